@@ -4,6 +4,7 @@ import { renderHook } from 'vitest-browser-react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { getBaseTheme } from '@/themes/form/_base';
 import { customerThemeBuilder } from '@/themes/form/customerThemeBuilder';
+import { textColourOn } from './colours';
 import { createAppTheme } from './createAppTheme';
 import { findImage } from './images';
 import { useTheme } from './useTheme';
@@ -63,8 +64,16 @@ it('makes a theme of a record whose colours are partly missing', async () => {
   const missing = { light: '', main: '', dark: '', contrastText: '' };
   const theme = createAppTheme(base, { palette: { info: missing } }, { shape: { borderRadius: 3 } });
   expect(theme.palette.info).toEqual(missing);
-  expect(theme.palette.getContrastText('#ffffff')).toBe('rgba(0, 0, 0, 0.87)');
   expect(theme.shape.borderRadius).toBe(3);
+});
+
+it('finds a text colour for every background', async () => {
+  const theme = createAppTheme(await getBaseTheme());
+  expect(textColourOn('#ffffff', theme)).toBe('rgba(0, 0, 0, 0.87)');
+  expect(textColourOn('#17647f', theme)).toBe('#fff');
+  for (const unreadable of ['', 'var(--vox-color-primary)', theme.palette.gradient.toTop]) {
+    expect(textColourOn(unreadable, theme)).toBe('var(--vox-color-primary-foreground)');
+  }
 });
 
 it.each(['nobody', '../halvern', 'constructor'])('has no theme for the key "%s" and says so', async (key) => {
