@@ -7,6 +7,7 @@ import { createPdf } from './pictures/pdf';
 import { drawPicture } from './pictures/pictures';
 import { translations } from './translations';
 
+/** The part of the services' shared world that the portal uses. */
 interface World {
   addresses: { portal: string; elsewhere: string };
   tokens: {
