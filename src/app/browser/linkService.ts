@@ -4,7 +4,7 @@ const external = /^[a-z][a-z0-9+.-]*:\/\//;
 /** Addresses that mean the same everywhere: they never belong to the portal. */
 const standalone = /^(#|mailto:|tel:|sms:|blob:)/i;
 const embeddedImage = /^data:image\//i;
-const linkAttribute = /(href|src)=(["'])([^]*?)\2/g;
+const linkAttribute = /(href|src)=(["'])([\s\S]*?)\2/g;
 
 /** Everything around the public address of the customer's portal. */
 export const LinkService = {
