@@ -53,15 +53,29 @@ export const batchManyHandleOne = async <Answer>({
   });
 };
 
-/** The HTTP status, also of an answer that could not be read; none when there was no answer. */
+/** The HTTP status, also of an answer that could not be read; 0 when there was no answer. */
 const httpStatus = (error: FetchBaseQueryError) => {
   if (typeof error.status === 'number') return error.status;
-  return error.status === 'PARSING_ERROR' ? error.originalStatus : undefined;
+  return error.status === 'PARSING_ERROR' ? error.originalStatus : 0;
 };
 
 /** The rest of a result holds the request with its tokens. */
 const forLog = (error: FetchBaseQueryError | undefined) =>
   error && { status: error.status, data: error.data };
+
+/** Waits until the logout has taken the user to the login page. */
+const announceExpiry = (dispatch: AppDispatch) =>
+  setTimeout(() => {
+    dispatch(
+      toastSetMessage({
+        message: new Translatable('general.tokenExpiredMessage'),
+        type: ToastType.ERROR,
+        duration: 5000,
+        includeClose: true,
+      }),
+    );
+    dispatch(footerMenuClose());
+  }, 250);
 
 /** Gets new tokens and repeats the failed request. */
 export const makeTokenRefreshQuery =
@@ -77,17 +91,7 @@ export const makeTokenRefreshQuery =
     const endSession = () => {
       FirebaseAnalyticsService.logEvent('UserLoginWithRefreshToken', { isSuccessFul: 'false' });
       onError(api);
-      setTimeout(() => {
-        dispatch(
-          toastSetMessage({
-            message: new Translatable('general.tokenExpiredMessage'),
-            type: ToastType.ERROR,
-            duration: 5000,
-            includeClose: true,
-          }),
-        );
-        dispatch(footerMenuClose());
-      }, 250);
+      announceExpiry(dispatch);
       return originalResult;
     };
 
@@ -112,13 +116,12 @@ export const makeTokenRefreshQuery =
     }
 
     const failure = { result: forLog(originalResult.error), refreshError: forLog(error) };
-    const status = error && httpStatus(error);
-    if (error && (status === undefined || status < 400)) {
-      // No connection, or something in between answered: this says nothing about the login.
+    if (error && httpStatus(error) < 400) {
+      // No connection, or something in between answered: that says nothing about the login.
       LoggingService.error('Failed to refresh token, the service could not be reached', failure);
       return originalResult;
     }
-    if (error && status !== undefined && status >= 500) {
+    if (error && httpStatus(error) >= 500) {
       LoggingService.error('Failed to refresh token, received error for refresh call', failure);
       dispatch(setError(new Error('error' in error ? error.error : '')));
       return originalResult;
