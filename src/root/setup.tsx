@@ -1,5 +1,6 @@
 import { createRoot } from 'react-dom/client';
 import { setEnvironmentConfig } from '@/app/config/config';
+import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { configureAppStore } from '@/app/store/store';
 import { App } from './App';
 import { loadEnvironment, loadFirebaseFile, loadShellSettings } from './customerFiles';
@@ -29,6 +30,6 @@ export const setup = async () => {
     googleConfig,
   });
   showAppName(appName);
-  const store = configureAppStore();
+  const store = configureAppStore(fixSavedCompatibility());
   createRoot(document.getElementById('root')!).render(<App store={store} />);
 };

@@ -6,18 +6,18 @@ export enum LogLevel {
 }
 
 const writers = {
-  [LogLevel.DEBUG]: console.debug,
-  [LogLevel.INFO]: console.info,
-  [LogLevel.WARNING]: console.warn,
-  [LogLevel.ERROR]: console.error,
-};
+  [LogLevel.DEBUG]: 'debug',
+  [LogLevel.INFO]: 'info',
+  [LogLevel.WARNING]: 'warn',
+  [LogLevel.ERROR]: 'error',
+} as const;
 
 let userId: string | undefined;
 
 /** Diagnostics for developers. Callers never hand in tokens, codes or whole requests. */
 export const LoggingService = {
   log(level: LogLevel, message: string, data?: Record<string, unknown>) {
-    writers[level](message, ...(data ? [userId ? { userId, ...data } : data] : []));
+    console[writers[level]](message, ...(data ? [userId ? { userId, ...data } : data] : []));
   },
   error(message: string, data?: Record<string, unknown>) {
     LoggingService.log(LogLevel.ERROR, message, data);

@@ -1,4 +1,6 @@
 import { combineSlices, createAction } from '@reduxjs/toolkit';
+import { contentReducer } from '@/app/content/contentSlice';
+import { userReducer } from '@/app/session/userSlice';
 import { backdropSlice } from './sections/backdrop';
 import { dialogSlice } from './sections/dialog';
 import { errorSlice } from './sections/error';
@@ -26,7 +28,9 @@ export const rootReducer = combineSlices(
   sessionSlice,
   fetchInterceptorErrorSlice,
   toastSlice,
+  { content: contentReducer },
   ratingSlice,
+  { user: userReducer },
 ).withLazyLoadedSlices<LazyLoadedSlices>();
 
 export const clearStore = createAction('CLEAR_STORE');

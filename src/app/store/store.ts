@@ -1,4 +1,4 @@
-import { configureStore, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+import { configureStore, type Reducer, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
 import { setupListeners } from '@reduxjs/toolkit/query';
 import { dynamicMiddleware, listenerMiddleware } from './listeners';
 import { clearStore, rootReducer } from './rootReducer';
@@ -6,6 +6,7 @@ import { clearStore, rootReducer } from './rootReducer';
 export type RootState = ReturnType<typeof rootReducer>;
 export type AppStore = ReturnType<typeof configureAppStore>;
 export type AppDispatch = AppStore['dispatch'];
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, UnknownAction>;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { Dispatch } from 'react';
+import { FirebaseCrashlyticsService } from '@/app/logging/firebaseCrashlyticsService';
 import { LoggingService } from '@/app/logging/loggingService';
 
 export interface ErrorState {
@@ -21,5 +22,6 @@ export const { clearError } = errorSlice.actions;
 export const setError = (error: Error) => (dispatch: Dispatch<UnknownAction>) => {
   console.error(error);
   LoggingService.error(error.message, { stack: error.stack });
+  FirebaseCrashlyticsService.recordException(error).catch(console.error);
   dispatch(errorSlice.actions.errorSet(error));
 };

@@ -1,4 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { i18n } from 'i18next';
+import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
 
 export interface LanguageState {
   language: string;
@@ -7,6 +10,27 @@ export interface LanguageState {
   googleTranslateLanguage?: string;
 }
 
+/** Switches all texts. The chat follows when it can: texts in two languages would be worse. */
+export const changeLanguage = createAsyncThunk(
+  'language/change',
+  async ({
+    newLanguage,
+    i18nService,
+  }: {
+    newLanguage: string;
+    i18nService: Pick<i18n, 'changeLanguage'>;
+  }) => {
+    const [language = newLanguage] = newLanguage.split('-');
+    await i18nService.changeLanguage(language);
+    FirebaseAnalyticsService.logEvent('LanguageSwitched', { newLanguage: language });
+    SunshineConversationsService.setLanguage(language).catch((error) =>
+      console.error('The chat did not change its language', error),
+    );
+    document.documentElement.lang = language;
+    return language;
+  },
+);
+
 export const languageSlice = createSlice({
   name: 'language',
   initialState: { language: 'nl', status: 'fulfilled' } as LanguageState,
@@ -14,6 +38,19 @@ export const languageSlice = createSlice({
     setGoogleTranslateLanguage: (state, { payload }: PayloadAction<string | undefined>) => {
       state.googleTranslateLanguage = payload;
     },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(changeLanguage.pending, (state) => {
+        state.status = 'pending';
+      })
+      .addCase(changeLanguage.fulfilled, (state, { payload }) => {
+        state.status = 'fulfilled';
+        state.language = payload;
+      })
+      .addCase(changeLanguage.rejected, (state) => {
+        state.status = 'rejected';
+      });
   },
   selectors: {
     selectGoogleTranslateLanguage: (state) => state.googleTranslateLanguage,

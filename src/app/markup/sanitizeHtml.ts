@@ -1,0 +1,36 @@
+import DOMPurify, { type Config } from 'dompurify';
+
+const config: Config = {
+  ADD_TAGS: ['iframe'],
+  ADD_ATTR: ['target', 'allow', 'allowfullscreen', 'frameborder', 'sandbox'],
+  CUSTOM_ELEMENT_HANDLING: { tagNameCheck: /^vox-/, attributeNameCheck: /^(?!on)/i },
+};
+
+/** Browsers skip white space and control characters when they read the scheme. */
+const isScriptAddress = (value: string) =>
+  /^(javascript|vbscript|data:text)/i.test(value.replace(/[\0-\x20]/g, ''));
+
+const createPurifier = () => {
+  const purifier = DOMPurify();
+  purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
+    // An element of the design system may take an address under any name.
+    if (isScriptAddress(attribute.attrValue)) attribute.keepAttr = false;
+  });
+  purifier.addHook('afterSanitizeAttributes', (element) => {
+    if (element.getAttribute('target') === '_blank') element.setAttribute('rel', 'noopener');
+    const isFrame = element.nodeName === 'IFRAME';
+    if (isFrame && !element.getAttribute('src')?.startsWith('https://')) element.remove();
+  });
+  return purifier;
+};
+
+let purifier: ReturnType<typeof createPurifier> | undefined;
+
+/**
+ * Markup from the portal, a back end or a push message, safe to put into the page. Clean the finished
+ * text: a value inserted afterwards would slip through.
+ */
+export const sanitizeHtml = (markup: string): string => {
+  purifier ??= createPurifier();
+  return purifier.sanitize(markup, config);
+};

@@ -1,0 +1,54 @@
+import {
+  type BaseQueryFn,
+  type FetchArgs,
+  type FetchBaseQueryError,
+  type FetchBaseQueryMeta,
+  fetchBaseQuery,
+} from '@reduxjs/toolkit/query';
+import type { RootState } from '@/app/store/store';
+import { observedFetch } from './fetchInterceptor';
+
+/** What an endpoint can ask of the request chain. */
+export interface RequestOptions {
+  /** In place of the usual five. */
+  maxRetries?: number;
+  /** Lets the request through without a valid session. */
+  skipSessionCheck?: boolean;
+}
+
+export type AppBaseQuery = BaseQueryFn<
+  string | FetchArgs,
+  unknown,
+  FetchBaseQueryError,
+  RequestOptions,
+  FetchBaseQueryMeta
+>;
+
+export type PrepareHeaders = NonNullable<NonNullable<Parameters<typeof fetchBaseQuery>[0]>['prepareHeaders']>;
+
+interface Diagnostics {
+  ombrit?: { log?: { correlationId?: string } };
+}
+
+/** Sends a request with the user's token. The address and the token are read anew each time. */
+export const makeBaseQuery =
+  ({
+    getBaseUrl,
+    prepareHeaders,
+  }: {
+    getBaseUrl: () => string;
+    prepareHeaders?: PrepareHeaders;
+  }): AppBaseQuery =>
+  (args, api, extraOptions) =>
+    fetchBaseQuery({
+      baseUrl: getBaseUrl(),
+      fetchFn: observedFetch,
+      prepareHeaders: (headers, context) => {
+        headers.set('Content-Type', 'application/json; charset=utf-8');
+        const { token } = (context.getState() as RootState).user;
+        if (token) headers.set('Authorization', `Bearer ${token}`);
+        const { correlationId } = (globalThis as Diagnostics).ombrit?.log ?? {};
+        if (correlationId) headers.set('X-Norvo-Correlation-Id', correlationId);
+        return prepareHeaders?.(headers, context);
+      },
+    })(args, api, extraOptions);

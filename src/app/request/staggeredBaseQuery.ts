@@ -1,0 +1,42 @@
+import { type FetchBaseQueryError, retry } from '@reduxjs/toolkit/query';
+import type { RootState } from '@/app/store/store';
+import type { AppBaseQuery } from './makeBaseQuery';
+
+export const ShouldNotDoApiCallError: FetchBaseQueryError = {
+  status: 'CUSTOM_ERROR',
+  error: 'Tried to call API without an access token',
+  data: null,
+};
+
+/** Gives up at once when the app is locked or nobody is logged in. */
+export const validateSession = (...[args, api, extraOptions]: Parameters<AppBaseQuery>) => {
+  const { validSession } = (api.getState() as RootState).session;
+  if (validSession || extraOptions?.skipSessionCheck) return;
+  const { method = 'GET', url } = typeof args === 'string' ? { url: args } : args;
+  console.error(`${method} ${url} was called without a valid session: skip it until the session is known`);
+  retry.fail(ShouldNotDoApiCallError);
+};
+
+/** About 0.25, 0.5, 1, 2 and 4 seconds: six attempts last no longer than a user waits. */
+const pause = (attempt: number, _maxRetries: number, signal?: AbortSignal) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, 250 * 2 ** (attempt - 1));
+    signal?.addEventListener('abort', () => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+
+/** Tries a failed request again, up to five times, unless `isFail` calls its error hopeless. */
+export const staggeredBaseQuery = (
+  baseQuery: AppBaseQuery,
+  isFail: (error: FetchBaseQueryError) => boolean,
+): AppBaseQuery => {
+  const attempt: AppBaseQuery = async (args, api, extraOptions) => {
+    validateSession(args, api, extraOptions);
+    const result = await baseQuery(args, api, extraOptions);
+    if (result.error && isFail(result.error)) retry.fail(result.error, result.meta);
+    return result;
+  };
+  return retry(attempt, { maxRetries: 5, backoff: pause });
+};

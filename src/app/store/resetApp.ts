@@ -1,0 +1,33 @@
+import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { isNative } from '@/app/platform/shell';
+import { AvatarService } from '@/app/session/avatarService';
+import { LocalStorageService } from '@/app/storage/localStorageService';
+import { SecureStorageService } from '@/app/storage/secureStorageService';
+import { StorageService } from '@/app/storage/storageService';
+import { resetRequestCaches } from './listeners';
+import { clearStore } from './rootReducer';
+import type { AppThunk } from './store';
+
+/** Each a step of its own: what one leaves behind, the next user of the phone must not find twice. */
+const steps: Record<string, () => unknown> = {
+  'delete the avatar': () => isNative() && AvatarService.deleteAvatarPicture(),
+  'clear secure storage': () => SecureStorageService.clear(),
+  'clear storage': () => StorageService.clear(),
+  'clear local storage': () => LocalStorageService.clear(),
+  'reset analytics': () => FirebaseAnalyticsService.reset(),
+  'log out of the chat': () => SunshineConversationsService.logoutUser(),
+};
+
+/** Forgets everything that the app keeps for the user. */
+export const resetAppFC = (): AppThunk<Promise<void>> => async (dispatch) => {
+  for (const [name, run] of Object.entries(steps)) {
+    try {
+      await run();
+    } catch (error) {
+      console.error(`Failed to ${name}`, error);
+    }
+  }
+  dispatch(clearStore());
+  resetRequestCaches(dispatch);
+};
