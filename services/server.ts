@@ -9,9 +9,13 @@ import { createHousing } from './housing/housing';
 import { createSearch } from './search/search';
 import { type Addresses, createWorld, type World } from './world';
 
-type Service = keyof Addresses;
+type Host = keyof Addresses;
 
-const factories: Partial<Record<Service, (world: World) => Hono>> = {
+interface Service {
+  fetch(request: Request): Response | Promise<Response>;
+}
+
+const factories: Partial<Record<Host, (world: World) => Service>> = {
   housing: createHousing,
   search: createSearch,
 };
@@ -29,10 +33,10 @@ const cors: MiddlewareHandler = async (c, next) => {
   const origin = c.req.header('origin');
   if (c.req.method === 'OPTIONS') c.res = c.body(null, 204);
   else await next();
-  c.res.headers.append('Vary', 'Origin');
+  c.header('Vary', 'Origin', { append: true });
   if (!origin) return;
-  c.res.headers.set('Access-Control-Allow-Origin', origin);
-  for (const [name, value] of Object.entries(CORS)) c.res.headers.set(name, value);
+  c.header('Access-Control-Allow-Origin', origin);
+  for (const [name, value] of Object.entries(CORS)) c.header(name, value);
 };
 
 const CONTENT_TYPES: Record<string, string> = {
@@ -67,9 +71,9 @@ const createAppHost = (folder: string) => {
 /** All services behind one address, told apart by host name. */
 export const createServices = (world: World, appFolder?: string) => {
   const start = () => {
-    const services = new Map<string, Hono>();
+    const services = new Map<string, Service>();
     for (const [name, create] of Object.entries(factories)) {
-      services.set(new URL(world.addresses[name as Service]).hostname, create(world));
+      services.set(new URL(world.addresses[name as Host]).hostname, create(world));
     }
     if (appFolder) services.set('localhost', createAppHost(appFolder));
     return services;

@@ -1,7 +1,12 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
-/** What a token may be used for. Only `access` opens the back ends. */
-export type TokenUse = 'access' | 'refresh' | 'mfa' | 'otp' | 'conversational';
+/**
+ * What a token may be used for. Only `access` opens the back ends. `challenge` stands for a login that waits
+ * for its second factor, `mfa` for a person who has just proved who they are and may change that factor.
+ */
+export type TokenUse = 'access' | 'refresh' | 'challenge' | 'mfa' | 'otp' | 'conversational';
+
+export type Realm = 'zoekende' | 'qab';
 
 export interface Claims {
   sub: string;
@@ -9,8 +14,6 @@ export interface Claims {
   iat: number;
   exp: number;
   use?: TokenUse;
-  /** Set on sessions of employees who look along with a home seeker. */
-  lookAlong?: true;
   external_id?: string;
 }
 
@@ -18,11 +21,12 @@ export interface TokenOptions {
   use?: TokenUse;
   /** Seconds until the token expires. */
   lifetime?: number;
-  lookAlong?: true;
+  /** `qab` for employees, who look along with a home seeker. */
+  realm?: Realm;
 }
 
 export interface Tokens {
-  issue(zoekendeId: number, options?: TokenOptions): string;
+  issue(id: number, options?: TokenOptions): string;
   /** The claims of a valid token, given as `Authorization` header or bare; undefined when expired or forged. */
   verify(header: string | undefined, use?: TokenUse): Claims | undefined;
 }
@@ -31,23 +35,25 @@ const LONG = 365 * 24 * 3600;
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 
-export const zoekendeIdOf = (claims: Claims) => Number(claims.sub.split(':')[1]);
+export const subjectOf = (claims: Claims) => {
+  const [realm, id] = claims.sub.split(':');
+  return { realm: realm as Realm, id: Number(id) };
+};
 
 export const createTokens = (issuer: string, accessLifetime: () => number): Tokens => {
   const key = randomBytes(32);
   const sign = (content: string) => createHmac('sha256', key).update(content).digest();
 
   return {
-    issue(zoekendeId, { use = 'access', lifetime, lookAlong } = {}) {
+    issue(id, { use = 'access', lifetime, realm = 'zoekende' } = {}) {
       const iat = Math.floor(Date.now() / 1000);
       const claims: Claims = {
-        sub: `zoekende:${zoekendeId}`,
+        sub: `${realm}:${id}`,
         iss: issuer,
         iat,
         exp: iat + (lifetime ?? (use === 'access' ? accessLifetime() : LONG)),
         ...(use !== 'access' && { use }),
-        ...(use === 'conversational' && { external_id: `zoekende:${zoekendeId}` }),
-        ...(lookAlong && { lookAlong }),
+        ...(use === 'conversational' && { external_id: `${realm}:${id}` }),
       };
       const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
       return `${content}.${sign(content).toString('base64url')}`;
