@@ -1,0 +1,15 @@
+import type { CustomerEnvironment } from '@/app/config/config';
+import { baseConfig } from '../../baseConfig';
+
+const { env } = import.meta;
+
+export const config: CustomerEnvironment = {
+  ...baseConfig,
+  apiKey: env.VITE_PRODUCTION_API_KEY || '00000000-0000-4000-8000-000000000000',
+  endpoint: env.VITE_PRODUCTION_PORTAL || 'https://www.example.org',
+  qabEndpoint: env.VITE_PRODUCTION_HOUSING || 'https://housing.example.org/api',
+  apiEndpoint: env.VITE_PRODUCTION_SEARCH || 'https://search.example.org/api',
+  notificationEndpoint: env.VITE_PRODUCTION_PUSH || 'https://push.example.org',
+  designSystemAssetHost: env.VITE_PRODUCTION_ASSETS || '',
+  mapTiles: env.VITE_MAP_TILES || 'https://{s}.tile.openstreetmap.org/{z}/{x}/{y}.png',
+};

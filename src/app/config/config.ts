@@ -1,0 +1,51 @@
+export type EnvironmentName = 'development' | 'test' | 'acceptance' | 'production';
+
+export interface BaseConfig {
+  customerName: string;
+  activeLanguages: { key: string }[];
+  statusbar: { style: string; backgroundColor: string };
+  ios?: { UIStatusBarStyle: string };
+  useFormalLanguage: boolean;
+}
+
+export interface CustomerEnvironment extends BaseConfig {
+  apiKey: string;
+  /** The customer's portal, without trailing slash. */
+  endpoint: string;
+  /** The housing back end; clients add "/v1". */
+  qabEndpoint: string;
+  /** The offer search service; clients add "/v1". */
+  apiEndpoint: string;
+  /** The push-notification service. */
+  notificationEndpoint: string;
+  /** Where icons and fonts come from; empty for the app's own origin. */
+  designSystemAssetHost: string;
+  /** Address of the map tiles, with {s}, {z}, {x} and {y}. */
+  mapTiles: string;
+  /** Idle seconds after which a private page locks. */
+  sessionLifetime?: number;
+  sunshineconversations?: { integration_id: string; region: string };
+}
+
+export interface EnvironmentConfig extends CustomerEnvironment {
+  appType: 'qy-app';
+  customer: string;
+  appId: string;
+  appName: string;
+  environment: string;
+  version: string;
+  googleConfig: unknown;
+}
+
+let current: EnvironmentConfig | undefined;
+
+export const setEnvironmentConfig = (config: EnvironmentConfig) => {
+  current = config;
+};
+
+export const getConfig = (): EnvironmentConfig => {
+  if (!current) throw new Error('The configuration is read before the app is set up');
+  return current;
+};
+
+export const getQyConfig = getConfig;

@@ -1,0 +1,37 @@
+import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { dialogSetMessage } from './dialog';
+
+export const pushNotificationsSlice = createSlice({
+  name: 'pushnotifications',
+  initialState: { token: undefined as string | undefined },
+  reducers: {
+    setPushNotificationToken: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.token = payload;
+    },
+  },
+});
+
+export const { setPushNotificationToken } = pushNotificationsSlice.actions;
+
+export interface IncomingPushMessage {
+  title?: string;
+  content?: string;
+  type?: string;
+  buttonText?: string;
+  data?: { path?: string; pathState?: unknown };
+}
+
+export const setPushNotificationMessage = createAsyncThunk(
+  'pushnotifications/setMessage',
+  async ({ title, content, buttonText, data }: IncomingPushMessage, { dispatch }) => {
+    dispatch(
+      dialogSetMessage({
+        title,
+        content,
+        buttonText,
+        path: data?.path ?? '/contact',
+        pathState: data?.pathState,
+      }),
+    );
+  },
+);

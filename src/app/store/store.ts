@@ -1,0 +1,47 @@
+import { configureStore, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+import { setupListeners } from '@reduxjs/toolkit/query';
+import { dynamicMiddleware, listenerMiddleware } from './listeners';
+import { clearStore, rootReducer } from './rootReducer';
+
+export type RootState = ReturnType<typeof rootReducer>;
+export type AppStore = ReturnType<typeof configureAppStore>;
+export type AppDispatch = AppStore['dispatch'];
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What a logout leaves in place. */
+const keptOnClear = ['session', 'content', 'footerMenu', 'language', 'toast'];
+
+const reducer: Reducer<RootState, UnknownAction> = (state, action) => {
+  if (!state || !clearStore.match(action)) return rootReducer(state, action);
+  const kept = Object.fromEntries(Object.entries(state).filter(([section]) => keptOnClear.includes(section)));
+  return rootReducer(kept as unknown as RootState, action);
+};
+
+/** A saved section may lack fields that later versions added: it is laid over the section's initial state. */
+const withInitialState = (saved: Record<string, unknown>) => {
+  const initial = rootReducer(undefined, { type: '@@initial' }) as unknown as Record<string, unknown>;
+  return Object.fromEntries(
+    Object.entries(saved).flatMap(([section, state]) => {
+      const start = initial[section];
+      return isRecord(state) && isRecord(start) ? [[section, { ...start, ...state }]] : [];
+    }),
+  );
+};
+
+export const configureAppStore = (saved?: object) => {
+  const store = configureStore({
+    reducer,
+    devTools: false,
+    preloadedState: (saved ? withInitialState({ ...saved }) : undefined) as unknown as RootState,
+    middleware: (standard) =>
+      [
+        listenerMiddleware.middleware,
+        dynamicMiddleware.middleware,
+        ...standard({ serializableCheck: false, immutableCheck: false }),
+      ] as unknown as ReturnType<typeof standard>,
+  });
+  setupListeners(store.dispatch);
+  return store;
+};

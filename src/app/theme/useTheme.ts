@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react';
+import { getConfig } from '@/app/config/config';
+import type { CustomerThemeBuilder } from '@/themes/form/themeRecord';
+import { type AppTheme, createAppTheme } from './createAppTheme';
+
+type ThemeModule = { default: CustomerThemeBuilder };
+
+const modules = import.meta.glob<ThemeModule>('../../themes/*/customerTheme.ts');
+
+const buildTheme = async (key: string) => {
+  const path = `../../themes/${key}/customerTheme.ts`;
+  const load = Object.hasOwn(modules, path) ? modules[path] : undefined;
+  if (!load) throw new Error(`There is no theme "${key}"`);
+  // A module arrives together with its stylesheet.
+  const { default: builder } = await load();
+  return createAppTheme(await builder());
+};
+
+const wantsHighContrast = () =>
+  ['(forced-colors: active)', '(prefers-contrast: more)'].some((query) => matchMedia(query).matches);
+
+const loadTheme = async (customer: string): Promise<AppTheme | null> => {
+  console.log('Loading theme for customer:', customer);
+  const highContrast = wantsHighContrast();
+  try {
+    const customerTheme = await buildTheme(customer);
+    if (!highContrast) {
+      console.log('Loaded customer theme:', customerTheme);
+      return customerTheme;
+    }
+    const theme = { ...(await buildTheme('highcontrast')), sprites: customerTheme.sprites };
+    console.log('Loaded HighContrast theme:', theme);
+    return theme;
+  } catch (error) {
+    console.error(`Failed to load theme for customer ${customer}:`, error);
+    return null;
+  }
+};
+
+/** The configured customer's theme; null until it has loaded, and after a failure. */
+export const useTheme = () => {
+  const [theme, setTheme] = useState<AppTheme | null>(null);
+  const loading = useRef(false);
+
+  useEffect(() => {
+    if (theme || loading.current) return;
+    loading.current = true;
+    loadTheme(getConfig().customer).then((loaded) => {
+      loading.current = false;
+      if (loaded) setTheme(loaded);
+    });
+  });
+
+  return theme;
+};

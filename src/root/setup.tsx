@@ -1,0 +1,34 @@
+import { createRoot } from 'react-dom/client';
+import { setEnvironmentConfig } from '@/app/config/config';
+import { configureAppStore } from '@/app/store/store';
+import { App } from './App';
+import { loadEnvironment, loadFirebaseFile, loadShellSettings } from './customerFiles';
+import { customer, environment } from './selection';
+
+/** The app's name is not for page translation. */
+const showAppName = (appName: string) => {
+  const title = document.createElement('title');
+  title.className = 'notranslate';
+  title.textContent = appName;
+  document.querySelector('title')?.remove();
+  document.head.append(title);
+};
+
+export const setup = async () => {
+  const settings = await loadEnvironment(customer, environment);
+  const { appId, appName } = await loadShellSettings(customer);
+  const googleConfig = await loadFirebaseFile(customer, environment);
+  setEnvironmentConfig({
+    ...settings,
+    appType: 'qy-app',
+    customer,
+    appId,
+    appName,
+    environment,
+    version: __APP_VERSION__,
+    googleConfig,
+  });
+  showAppName(appName);
+  const store = configureAppStore();
+  createRoot(document.getElementById('root')!).render(<App store={store} />);
+};

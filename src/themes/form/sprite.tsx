@@ -1,0 +1,18 @@
+import { memo, type ReactNode, type SVGProps } from 'react';
+import type { SpriteComponent } from './themeRecord';
+
+/** A picture of fixed size; its artwork is drawn in a view box of the same size. */
+export const sprite = (width: number, height: number, artwork: ReactNode): SpriteComponent =>
+  memo((props: SVGProps<SVGSVGElement>) => (
+    // biome-ignore lint/a11y/noSvgWithoutTitle: whoever shows the picture names or hides it
+    <svg
+      xmlns="http://www.w3.org/2000/svg"
+      width={width}
+      height={height}
+      viewBox={`0 0 ${width} ${height}`}
+      overflow="visible"
+      {...props}
+    >
+      {artwork}
+    </svg>
+  ));

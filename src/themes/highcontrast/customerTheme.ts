@@ -1,0 +1,3 @@
+import './customerTheme.css';
+
+export { getBaseTheme as default } from '../form/_base';
