@@ -4,7 +4,7 @@ import type { World } from './world';
 
 interface Fault {
   method?: string;
-  /** A path, in which "*" stands for any text. */
+  /** A path, in which "*" stands for any text. A leading "/api" may be left out. */
   path: string;
   /** Without a status the request is answered as usual, after the delay. */
   status?: number;
@@ -39,7 +39,7 @@ const merge = (target: Fields, fields: Fields) => {
 const matches = (fault: Fault, method: string, path: string) => {
   if (fault.method && fault.method.toUpperCase() !== method) return false;
   const pattern = fault.path.split('*').map((text) => text.replace(/[\\^$.|?+()[\]{}]/g, '\\$&'));
-  return new RegExp(`^${pattern.join('.*')}$`).test(path);
+  return new RegExp(`^(/api)?${pattern.join('.*')}$`).test(path);
 };
 
 const readBody = async (c: Context) => {

@@ -1,3 +1,4 @@
+import { type Env, Hono } from 'hono';
 import { createRecords, type Records } from './data/records';
 import { createTokens, type Tokens } from './tokens';
 
@@ -47,3 +48,7 @@ export const createWorld = (port: number): World => {
     },
   };
 };
+
+/** The app's configuration ends the addresses of the back ends in "/api"; by hand one may leave that out. */
+export const atEitherAddress = <E extends Env>(service: Hono<E>) =>
+  new Hono().route('/api/v1', service).route('/v1', service);

@@ -71,8 +71,9 @@ export interface Records {
   aanmeldingen: Map<number, Aanmelding>;
 }
 
+/** Copies each record, so that a change to one leaves the others alone where they shared a part. */
 const byId = <T extends { id: number }>(records: T[]) =>
-  new Map(records.map((record) => [record.id, record]));
+  new Map(records.map((record) => [record.id, structuredClone(record)]));
 
 const perPerson = <T>(create: (account: Account) => T) =>
   new Map(accounts.map((account) => [account.id, create(account)]));
@@ -110,7 +111,7 @@ export const createRecords = ({ portal, elsewhere }: Addresses): Records => {
     ),
     reacties: byId(createReacties(sources)),
     aanbiedingen: byId(createAanbiedingen(sources)),
-    zoekprofielen: byId([structuredClone(savedZoekprofiel)]),
+    zoekprofielen: byId([savedZoekprofiel]),
     aanmeldingen: byId([{ id: 9001, projectId: 402, zoekendeId: 7 }]),
   };
 };

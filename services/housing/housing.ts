@@ -4,7 +4,7 @@ import { EMPLOYEE } from '../data/people';
 import { nextId } from '../data/records';
 import type { Offer } from '../data/types';
 import { subjectOf } from '../tokens';
-import type { World } from '../world';
+import { atEitherAddress, type World } from '../world';
 import { createAanbiedingRoutes, openAanbiedingenOf } from './aanbiedingen';
 import { type HousingEnv, known, mustBeOwn, unauthorized } from './context';
 import { createPdf, disposition } from './documents';
@@ -27,7 +27,7 @@ const woonlastenOf = (offer: Offer, income: number) => {
 export const createHousing = (world: World) => {
   const { tokens } = world;
 
-  const app = new Hono<HousingEnv>().basePath('/v1');
+  const app = new Hono<HousingEnv>();
 
   app.get('/configuration', (c) =>
     c.json({
@@ -183,5 +183,5 @@ export const createHousing = (world: World) => {
   app.route('/zoekprofiel', createZoekprofielRoutes(world));
   app.route('/', createAanbiedingRoutes(world));
 
-  return app;
+  return atEitherAddress(app);
 };

@@ -3,7 +3,7 @@ import { localize } from '../data/language';
 import type { Project } from '../data/types';
 import { type Filter, matches, paginate, sortBy } from '../query';
 import { assess, assessCollective, type Facts, isClosed } from '../suitability';
-import type { World } from '../world';
+import { atEitherAddress, type World } from '../world';
 
 interface SearchBody {
   'hidden-filters'?: Filter;
@@ -85,18 +85,18 @@ export const createSearch = (world: World) => {
     world.tokens.verify(c.req.header('authorization')) ? next() : c.json({ message: 'Token expired.' }, 401),
   );
 
-  app.post('/v1/actueel-aanbod', async (c) => {
+  app.post('/actueel-aanbod', async (c) => {
     const body = await c.req.json<SearchBody>();
     const pool = [...adverts(body.woningzoekende ?? null), ...listedProjects()];
     return c.json(search(pool, body, c.req.query()));
   });
 
-  app.post('/v1/woning', async (c) => {
+  app.post('/woning', async (c) => {
     const body = await c.req.json<SearchBody>();
     return c.json(search(dwellings(body.woningzoekende ?? null), body, c.req.query()));
   });
 
-  app.post('/v1/locaties', async (c) => {
+  app.post('/locaties', async (c) => {
     const body = await c.req.json<SearchBody>();
     const { data, _metadata } = search(adverts(body.woningzoekende ?? null), body, c.req.query());
     const places = (data as ReturnType<typeof adverts>).map(({ id, latitude, longitude, objectType }) => ({
@@ -108,30 +108,30 @@ export const createSearch = (world: World) => {
     return c.json({ data: places, _metadata });
   });
 
-  app.post('/v1/woning/:id', async (c) => {
+  app.post('/woning/:id', async (c) => {
     const offer = world.records.woningen.get(Number(c.req.param('id')));
     if (!offer) return c.json({ message: 'Not found.' }, 404);
     const { woningzoekende } = await c.req.json<SearchBody>();
     return c.json(localize(assess(offer, woningzoekende ?? null, Date.now()), c.req.query('locale')));
   });
 
-  app.post('/v1/verzameladvertentie/:id', (c) => {
+  app.post('/verzameladvertentie/:id', (c) => {
     const advert = world.records.verzameladvertenties.get(Number(c.req.param('id')));
     if (!advert) return c.json({ message: 'Not found.' }, 404);
     const answered = assessCollective(advert, world.records.woningen, null);
     return c.json(localize(answered, c.req.query('locale')));
   });
 
-  app.get('/v1/project-aanbod', (c) => {
+  app.get('/project-aanbod', (c) => {
     const projects = [...world.records.projecten.values()];
     return c.json(answer(projects, projects.length, c.req.query()));
   });
 
-  app.post('/v1/project/:id', (c) => {
+  app.post('/project/:id', (c) => {
     const project = world.records.projecten.get(Number(c.req.param('id')));
     if (!project) return c.json({ message: 'Not found.' }, 404);
     return c.json(localize(project, c.req.header('accept-language')));
   });
 
-  return app;
+  return atEitherAddress(app);
 };
