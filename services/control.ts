@@ -51,6 +51,9 @@ const readBody = async (c: Context) => {
   }
 };
 
+/** Enough for any check, and no burden on a server that runs for days. */
+const LOG_SIZE = 5000;
+
 /** What checks use to make a service fail, wait or change, and to see what was asked of it. */
 export const createControl = (world: World, restart: () => void) => {
   let faults: Fault[] = [];
@@ -92,6 +95,7 @@ export const createControl = (world: World, restart: () => void) => {
       headers: c.req.header(),
       body: await readBody(c),
     });
+    if (requests.length > LOG_SIZE) requests = requests.slice(-LOG_SIZE / 2);
     const fault = faults.find((candidate) => matches(candidate, method, path));
     if (!fault) return next();
 

@@ -1,11 +1,16 @@
 import { readFile } from 'node:fs/promises';
 import type { AddressInfo } from 'node:net';
-import { extname, join, resolve, sep } from 'node:path';
+import { join, resolve, sep } from 'node:path';
 import { createAdaptorServer } from '@hono/node-server';
 import type { MiddlewareHandler } from 'hono';
 import { Hono } from 'hono';
+import { getMimeType } from 'hono/utils/mime';
+import { createAssets } from './assets/assets';
 import { createControl } from './control';
+import { createElsewhere } from './elsewhere/elsewhere';
 import { createHousing } from './housing/housing';
+import { createPortal } from './portal/portal';
+import { createPush } from './push/push';
 import { createSearch } from './search/search';
 import { type Addresses, createWorld, type World } from './world';
 
@@ -15,9 +20,13 @@ interface Service {
   fetch(request: Request): Response | Promise<Response>;
 }
 
-const factories: Partial<Record<Host, (world: World) => Service>> = {
+const factories: Record<Exclude<Host, 'app'>, (world: World) => Service> = {
+  portal: createPortal,
   housing: createHousing,
   search: createSearch,
+  push: createPush,
+  assets: createAssets,
+  elsewhere: createElsewhere,
 };
 
 const CORS = {
@@ -39,27 +48,12 @@ const cors: MiddlewareHandler = async (c, next) => {
   for (const [name, value] of Object.entries(CORS)) c.header(name, value);
 };
 
-const CONTENT_TYPES: Record<string, string> = {
-  '.css': 'text/css; charset=utf-8',
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.mjs': 'text/javascript; charset=utf-8',
-  '.json': 'application/json',
-  '.svg': 'image/svg+xml',
-  '.png': 'image/png',
-  '.jpg': 'image/jpeg',
-  '.webp': 'image/webp',
-  '.ico': 'image/x-icon',
-  '.wasm': 'application/wasm',
-  '.woff2': 'font/woff2',
-};
-
 /** The built app: its files, and the host page for every path that the app itself routes. */
 const createAppHost = (folder: string) => {
   const root = resolve(folder);
   return new Hono().get('*', async (c) => {
     const file = resolve(join(root, decodeURIComponent(c.req.path)));
-    const type = CONTENT_TYPES[extname(file)];
+    const type = getMimeType(file);
     if (file.startsWith(root + sep) && type) {
       const content = await readFile(file).catch(() => undefined);
       return content ? c.body(content, 200, { 'Content-Type': type }) : c.notFound();

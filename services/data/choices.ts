@@ -40,6 +40,3 @@ export const weigerredenen = [
   { id: 3, naam: 'De buurt bevalt mij niet' },
   { id: 4, naam: 'Ik heb al een andere woning' },
 ];
-
-/** The portal tells the app the same number. */
-export const MAX_REACTIONS = 5;

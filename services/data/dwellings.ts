@@ -85,9 +85,12 @@ const rents = (netRent: number, serviceCosts = 0, reduction = 0) => ({
   },
 });
 
+/** One district bears its city's name: a single dwelling there will do. */
+const commonDistricts = districts.filter(({ places }) => places.quarter.name !== places.city.name);
+
 export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhere: string) => {
   const createDwelling = (id: number, particulars: Partial<Offer> = {}): Offer => {
-    const { streets, position, places } = random.pick(districts);
+    const { streets, position, places } = random.pick(commonDistricts);
     const rooms = random.between(1, 4);
     const area = 32 + rooms * 15 + random.between(0, 14);
     const isHouse = rooms > 2 && random.between(0, 2) > 0;
@@ -239,7 +242,7 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
     108: { actionLabel: { localizedLabel: 'Nieuwe keuken' }, actielabelToelichting: 'Geplaatst dit najaar.' },
     109: { pictures: [], floorplans: [] },
     110: { latitude: null, longitude: null },
-    111: districtNamed('Lindeveld').places,
+    111: { ...districtNamed('Lindeveld').places, street: 'Beukenhof' },
     113: {
       doelgroepen: [doelgroepen.regulier, doelgroepen.senioren],
       newlyBuild: 1,

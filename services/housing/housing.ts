@@ -1,13 +1,13 @@
 import { type Context, Hono } from 'hono';
-import { MAX_REACTIONS } from '../data/choices';
 import { EMPLOYEE } from '../data/people';
 import { nextId } from '../data/records';
 import type { Offer } from '../data/types';
+import { portalConfiguration } from '../portal/configuration';
 import { subjectOf } from '../tokens';
 import { atEitherAddress, type World } from '../world';
 import { createAanbiedingRoutes, openAanbiedingenOf } from './aanbiedingen';
 import { type HousingEnv, known, mustBeOwn, unauthorized } from './context';
-import { createPdf, disposition } from './documents';
+import { createDocument, disposition } from './documents';
 import { createLogin } from './login';
 import { createReactieRoutes } from './reacties';
 import { createZoekprofielRoutes } from './zoekprofiel';
@@ -86,7 +86,7 @@ export const createHousing = (world: World) => {
         heeftAndereAanbieding: openAanbiedingenOf(world, id).some(({ acties }) =>
           acties.includes('accepteren'),
         ),
-        heeftMaximaalAantalReacties: active.length >= MAX_REACTIONS,
+        heeftMaximaalAantalReacties: active.length >= Number(portalConfiguration.maxAantalReacties),
       },
     });
   });
@@ -105,7 +105,7 @@ export const createHousing = (world: World) => {
   });
 
   const sendDocument = (c: Context, documentId: string) =>
-    c.body(createPdf(`Document ${documentId}`), 200, {
+    c.body(createDocument(documentId), 200, {
       'Content-Type': 'application/pdf',
       'Content-Disposition': disposition(documentId),
     });

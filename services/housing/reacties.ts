@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
-import { MAX_REACTIONS } from '../data/choices';
 import { localize } from '../data/language';
 import { createReactie } from '../data/reactions';
 import { nextId } from '../data/records';
 import type { Offer, Reactie } from '../data/types';
+import { portalConfiguration } from '../portal/configuration';
 import { paginate, sortBy } from '../query';
 import { factsOf, isOnline, unsuitableReasons } from '../suitability';
 import type { World } from '../world';
@@ -42,7 +42,7 @@ export const createReactieRoutes = (world: World) => {
       'WINKEL-REACTIE-OPENSTAANDEBETALING': records.betalingen.get(zoekendeId)?.heeftUitstaandeBetaling,
       'WINKEL-REACTIE-NIETMEERGEPUBLICEERD': !isOnline(offer, Date.now()),
       'WINKEL-REACTIE-DUBBEL': active.some(({ toewijzing }) => toewijzing.id === offer.toewijzingID),
-      'WINKEL-REACTIE-TEVEEL': active.length >= MAX_REACTIONS,
+      'WINKEL-REACTIE-TEVEEL': active.length >= Number(portalConfiguration.maxAantalReacties),
     };
     return [
       ...Object.entries(reasons).flatMap(([code, holds]) => (holds ? [code] : [])),
