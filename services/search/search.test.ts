@@ -1,7 +1,10 @@
-import { beforeAll, describe, expect, it } from 'vitest';
+import { beforeAll, describe, expect, it, vi } from 'vitest';
 import type { Filter } from '../query';
 import { factsOf } from '../suitability';
 import { createTestClient } from '../testClient';
+
+// Some adverts are published at the end of the day: this one has hours to go.
+vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-01-05T10:00:00+01:00') });
 
 const { login, world } = createTestClient();
 let session: Awaited<ReturnType<typeof login>>;
