@@ -20,6 +20,8 @@ export default mergeConfig(
         },
         {
           extends: true,
+          // Found before the first test: a library that turns up later reloads the page under it.
+          optimizeDeps: { entries: ['src/**/*.browser.test.tsx'] },
           test: {
             name: 'browser',
             include: ['src/**/*.browser.test.tsx'],

@@ -47,7 +47,7 @@ whenChanged(
 );
 whenChanged(
   'assets',
-  ['scripts/copyAssets.ts', 'package-lock.json'],
+  ['scripts/copyAssets.ts', 'services/assets', 'package-lock.json'],
   'public/@norvo-design-system-assets',
   () => run('npx', 'tsx', 'scripts/copyAssets.ts'),
 );

@@ -1,0 +1,14 @@
+import type { DevicePlugin } from '@capacitor/device';
+import { nativePlugin } from './shell';
+
+const plugin = nativePlugin<DevicePlugin>('Device', async () => {
+  const { Device } = await import('@capacitor/device');
+  return { plugin: Device };
+});
+
+export const device = {
+  /** Model, platform, operating system with its version, and manufacturer. */
+  getInfo: () => plugin.call((phone) => phone.getInfo()),
+  /** An identifier of this installation. */
+  getId: () => plugin.call((phone) => phone.getId()),
+};

@@ -1,0 +1,28 @@
+import { browserSecureStore } from './browserSecureStore';
+import { nativePlugin } from './shell';
+
+/** Texts by key; an absent key fails or answers without a value. */
+export interface SecureStorePlugin {
+  get(options: { key: string }): Promise<{ value?: string }>;
+  set(options: { key: string; value: string }): Promise<unknown>;
+  remove(options: { key: string }): Promise<unknown>;
+  keys(): Promise<{ value: string[] }>;
+  clear(): Promise<unknown>;
+}
+
+const plugin = nativePlugin<SecureStorePlugin>('SecureStoragePlugin', () => ({ plugin: browserSecureStore }));
+
+/** The phone's key store; in a browser an encrypted store of our own. */
+export const secureStore = {
+  get: async (key: string) => (await plugin.call((store) => store.get({ key }))).value,
+  set: async (key: string, value: string) => {
+    await plugin.call((store) => store.set({ key, value }));
+  },
+  remove: async (key: string) => {
+    await plugin.call((store) => store.remove({ key }));
+  },
+  keys: async () => (await plugin.call((store) => store.keys())).value,
+  clear: async () => {
+    await plugin.call((store) => store.clear());
+  },
+};

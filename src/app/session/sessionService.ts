@@ -1,0 +1,146 @@
+import { isNative } from '@/app/platform/shell';
+import { SecureStorageService } from '@/app/storage/secureStorageService';
+import {
+  initialSessionState,
+  type SessionState,
+  setAuthenticated,
+  setChecked,
+  setValidSession,
+} from '@/app/store/sections/session';
+import { DigitCodeService } from './digitCodeService';
+
+const STORAGE_KEY = 'sessionExpireTime';
+const DEFAULT_LIFETIME = 600;
+const BROWSER_LIFETIME = 86_400;
+
+interface SessionStore {
+  getState(): { session: SessionState };
+  dispatch(action: ReturnType<typeof setAuthenticated | typeof setValidSession | typeof setChecked>): unknown;
+}
+
+interface SessionEvents {
+  SESSION_ACTIVATED: { expireTime: Date };
+}
+type SessionEvent = keyof SessionEvents;
+type Listener<Event extends SessionEvent> = (payload: SessionEvents[Event]) => void;
+
+/**
+ * A login stays on the phone, but the app is locked between uses: a session is valid until an expiry
+ * time in secure storage, and the access code or biometrics start the next one.
+ */
+export class SessionServiceClass {
+  readonly events = { SESSION_ACTIVATED: 'SESSION_ACTIVATED' } as const;
+
+  private store?: SessionStore;
+  private readonly listeners: { [Event in SessionEvent]: Listener<Event>[] } = { SESSION_ACTIVATED: [] };
+
+  /** Grows whenever the session changes, so that a question asked before cannot undo the change. */
+  private turns = 0;
+  /** Holds even when the stored expiry could not be removed. */
+  private ended = false;
+
+  init(store: SessionStore) {
+    this.store = store;
+  }
+
+  async isValid(): Promise<boolean> {
+    const { authenticated, checked, validSession } = this.getStoreState();
+    if (!checked || !authenticated) {
+      if (validSession) this.setValidSession(false);
+      return false;
+    }
+    const turn = this.turns;
+    const expireTime = await this.getCurrentSessionExpireTime();
+    if (turn !== this.turns) return this.isValid();
+    const isValid = !this.ended && expireTime.getTime() > Date.now();
+    this.setValidSession(isValid);
+    return isValid;
+  }
+
+  /** Starts or extends the session. */
+  async activateSession(lifetime = DEFAULT_LIFETIME) {
+    const expireTime = await this.setCurrentSessionExpireTime(isNative() ? lifetime : BROWSER_LIFETIME);
+    this.publish('SESSION_ACTIVATED', { expireTime });
+  }
+
+  /** Locks the app; the access code stays. */
+  async clearSession() {
+    try {
+      await this.removeCurrentSessionExpireTime();
+    } catch (error) {
+      console.error('Removing the session expiry failed', error);
+      // An expiry left behind would unlock the app again at the next start.
+      await SecureStorageService.set(STORAGE_KEY, 0).catch(console.error);
+    }
+  }
+
+  /** Whether a locked session can be unlocked. */
+  async canActivate(): Promise<boolean> {
+    const { authenticated, checked } = this.getStoreState();
+    return checked && authenticated && DigitCodeService.hasDigitCode();
+  }
+
+  /** After this the user has to log in again. */
+  destroyActivation() {
+    DigitCodeService.clearDigitCode();
+    this.setValidSession(false);
+  }
+
+  setAuthenticated(authenticated: boolean) {
+    this.turns += 1;
+    this.store?.dispatch(setAuthenticated(authenticated));
+    this.setChecked();
+    this.isValid();
+  }
+
+  addListener<Event extends SessionEvent>(event: Event, listener: Listener<Event>) {
+    this.listenersOf(event).push(listener);
+  }
+
+  publish<Event extends SessionEvent>(event: Event, payload: SessionEvents[Event]) {
+    for (const listener of this.listenersOf(event)) listener(payload);
+  }
+
+  /** The epoch when there is no session. */
+  async getCurrentSessionExpireTime() {
+    return new Date((await SecureStorageService.tryGet<number>(STORAGE_KEY)) ?? 0);
+  }
+
+  async setCurrentSessionExpireTime(seconds: number) {
+    this.turns += 1;
+    this.ended = false;
+    this.setValidSession(true);
+    const expireTime = new Date(Date.now() + seconds * 1000);
+    await SecureStorageService.set(STORAGE_KEY, expireTime.getTime());
+    return expireTime;
+  }
+
+  async removeCurrentSessionExpireTime() {
+    this.turns += 1;
+    this.ended = true;
+    this.setValidSession(false);
+    await SecureStorageService.remove(STORAGE_KEY);
+  }
+
+  getStoreState(): SessionState {
+    return this.store?.getState().session ?? initialSessionState;
+  }
+
+  setValidSession(isValid: boolean) {
+    if (this.getStoreState().validSession !== isValid) this.store?.dispatch(setValidSession(isValid));
+    this.setChecked();
+  }
+
+  setChecked() {
+    if (!this.getStoreState().checked) this.store?.dispatch(setChecked(true));
+  }
+
+  private listenersOf<Event extends SessionEvent>(event: Event) {
+    if (!Object.hasOwn(this.events, event)) {
+      throw new Error(`Unknown event \`${event}\` in SessionService`);
+    }
+    return this.listeners[event];
+  }
+}
+
+export const SessionService = new SessionServiceClass();

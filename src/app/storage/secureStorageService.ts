@@ -1,0 +1,51 @@
+import { secureStore } from '@/app/platform/secureStore';
+import { StorageService } from './storageService';
+
+/** Credentials and small settings, in the phone's key store. */
+export const SecureStorageService = {
+  /** The stored value; fails when the key is absent or unreadable. */
+  async get<Value>(key: string): Promise<Value> {
+    const text = (await secureStore.get(StorageService.formatKey(key))) ?? '';
+    return JSON.parse(decodeURIComponent(text));
+  },
+
+  /** The stored value, or null. */
+  async tryGet<Value>(key: string): Promise<Value | null> {
+    try {
+      return await SecureStorageService.get<Value>(key);
+    } catch {
+      return null;
+    }
+  },
+
+  async set(key: string, value: unknown) {
+    await secureStore.set(StorageService.formatKey(key), encodeURIComponent(JSON.stringify(value)));
+  },
+
+  /** Whether the key can be read; a stored null counts. */
+  async has(key: string) {
+    try {
+      await SecureStorageService.get(key);
+      return true;
+    } catch {
+      return false;
+    }
+  },
+
+  async remove(key: string) {
+    await secureStore.remove(StorageService.formatKey(key));
+  },
+
+  /** All keys by their stored names. */
+  keys() {
+    return secureStore.keys();
+  },
+
+  /** Empties the store, or takes out only the names that begin with the prefix. */
+  async clear(prefixOnly = false) {
+    if (!prefixOnly) return secureStore.clear();
+    for (const name of await secureStore.keys()) {
+      if (name.startsWith(StorageService.prefix)) await secureStore.remove(name);
+    }
+  },
+};
