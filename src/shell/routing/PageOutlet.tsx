@@ -1,0 +1,82 @@
+import { IonLifeCycleContext, IonRouterOutlet } from '@ionic/react';
+import { type ComponentType, memo, Suspense, useEffect, useRef, useSyncExternalStore } from 'react';
+import { PageLocationContext } from '@/app/navigation/pageLocation';
+import type { PageStack, StackPage } from './pageStack';
+import { findRoute, type RouteTable } from './routeTable';
+
+/** How long a page may stay empty before its frame is shown all the same. */
+const PATIENCE = 250;
+
+/** The code of a page may still be on its way: a page slides in better with its content in place. */
+const whenFilled = (frame: HTMLElement, show: () => void) => {
+  if (frame.hasChildNodes()) {
+    show();
+    return;
+  }
+  const stop = () => {
+    observer.disconnect();
+    clearTimeout(timer);
+  };
+  const finish = () => {
+    stop();
+    show();
+  };
+  const observer = new MutationObserver(finish);
+  observer.observe(frame, { childList: true });
+  const timer = setTimeout(finish, PATIENCE);
+  return stop;
+};
+
+interface PageContentProps {
+  path: string;
+  routes: RouteTable;
+  ErrorPage?: ComponentType;
+}
+
+const PageContent = memo(({ path, routes, ErrorPage }: PageContentProps) => {
+  const found = findRoute(routes, path);
+  if (!found) return ErrorPage ? <ErrorPage /> : null;
+  const { component: Page, render } = found.route;
+  return Page ? <Page match={found.match} /> : render?.({ match: found.match });
+});
+
+interface PageFrameProps extends Omit<PageContentProps, 'path'> {
+  stack: PageStack;
+  page: StackPage;
+}
+
+const PageFrame = ({ stack, page, ...content }: PageFrameProps) => {
+  const ref = useRef<HTMLDivElement>(null);
+  const { view } = page;
+  useEffect(() => {
+    const frame = ref.current!;
+    return whenFilled(frame, () => stack.addFrame(view, frame));
+  }, [stack, view]);
+  return (
+    <div ref={ref} className="ion-page ion-page-invisible" data-path={page.path}>
+      <IonLifeCycleContext value={view.events}>
+        <PageLocationContext value={page.location}>
+          <Suspense>
+            <PageContent path={page.path} {...content} />
+          </Suspense>
+        </PageLocationContext>
+      </IonLifeCycleContext>
+    </div>
+  );
+};
+
+interface PageOutletProps extends Omit<PageContentProps, 'path'> {
+  stack: PageStack;
+  swipeGesture: boolean;
+}
+
+export const PageOutlet = ({ stack, swipeGesture, ...content }: PageOutletProps) => {
+  const pages = useSyncExternalStore(stack.subscribe, () => stack.pages);
+  return (
+    <IonRouterOutlet ref={stack.attach} swipeGesture={swipeGesture}>
+      {pages.map((page) => (
+        <PageFrame key={page.id} stack={stack} page={page} {...content} />
+      ))}
+    </IonRouterOutlet>
+  );
+};

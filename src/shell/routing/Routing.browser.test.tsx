@@ -1,0 +1,180 @@
+import { IonApp, useIonViewWillEnter } from '@ionic/react';
+import { useState } from 'react';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react/pure';
+import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { historyRef } from '@/app/navigation/historyRef';
+import { useAppLocation } from '@/app/navigation/pageLocation';
+import { lazyPage } from './lazyPage';
+import { Redirect } from './Redirect';
+import { Routing } from './Routing';
+import type { RouteTable } from './routeTable';
+
+const history = historyRef.current;
+const entered = vi.fn<(path: string) => void>();
+const windowClosed = vi.fn();
+
+const Page = ({ name }: { name: string }) => {
+  const { pathname, search } = useAppLocation();
+  const [count, setCount] = useState(0);
+  useIonViewWillEnter(() => entered(pathname), [pathname]);
+  return (
+    <div data-name={name} style={{ height: '100%', overflow: 'auto', background: 'white' }}>
+      <h1>{name}</h1>
+      <p>{`${pathname}${search}`}</p>
+      <button type="button" onClick={() => setCount(count + 1)}>{`pressed ${count}`}</button>
+      <div style={{ height: 3000 }} />
+    </div>
+  );
+};
+
+const WindowPage = () => {
+  useHardwareBackButton(420, windowClosed);
+  return <Page name="window" />;
+};
+
+const Late = () => <Page name="late" />;
+const LatePage = lazyPage(() => Promise.resolve({ Late }), 'Late');
+
+const routes: RouteTable = {
+  '/': { exact: true, render: () => <Redirect to="/offers" /> },
+  '/offers': { exact: true, render: () => <Page name="offers" /> },
+  '/profile': { exact: true, render: () => <Page name="profile" /> },
+  '/offers/filters': { exact: true, routeTransition: 'overlay', render: () => <Page name="filters" /> },
+  '/offers/:id(\\d+)': { exact: true, render: () => <Page name="offer" /> },
+  '/window': { exact: true, component: WindowPage },
+  '/late': { exact: true, render: () => <LatePage /> },
+  '/empty': { exact: true, render: () => null },
+};
+const tabs = ['/offers', '/profile'];
+const NotFound = () => <Page name="not found" />;
+
+const isShown = (page: Element) => {
+  const { display, visibility, opacity } = getComputedStyle(page);
+  const { x, y, width } = page.getBoundingClientRect();
+  return (
+    display !== 'none' && visibility !== 'hidden' && Number(opacity) === 1 && x === 0 && y === 0 && width > 0
+  );
+};
+
+/** The paths of the pages that the user sees, once nothing moves any more. */
+const shownPages = () => {
+  const moving = document.getAnimations().some(({ playState }) => playState === 'running');
+  return moving
+    ? 'moving'
+    : [...document.querySelectorAll<HTMLElement>('ion-router-outlet > .ion-page')]
+        .filter(isShown)
+        .map((page) => page.dataset.path);
+};
+const expectPage = (path: string) => expect.poll(shownPages, { timeout: 5000 }).toEqual([path]);
+const frame = (path: string) =>
+  document.querySelector<HTMLElement>(`ion-router-outlet > .ion-page[data-path="${path}"]`)!;
+const pressBack = () => document.dispatchEvent(new Event('backbutton'));
+
+beforeAll(async () => {
+  await render(
+    <IonApp>
+      <Routing routes={routes} footerMenuRoutes={tabs} errorPage={NotFound} />
+    </IonApp>,
+  );
+});
+
+beforeEach(async () => {
+  history.push('/offers');
+  await expectPage('/offers');
+  entered.mockClear();
+});
+
+test('going back brings the page below back as it was left', async () => {
+  const offers = frame('/offers').firstElementChild!;
+  offers.querySelector('button')!.click();
+  offers.scrollTop = 700;
+  history.push('/offers/12');
+  await expectPage('/offers/12');
+  history.back();
+  await expectPage('/offers');
+  expect(offers.isConnected && offers.textContent).toContain('pressed 1');
+  expect(offers.scrollTop).toBe(700);
+  expect(frame('/offers/12')).toBeNull();
+  expect(entered.mock.calls.flat()).toEqual(['/offers/12', '/offers']);
+});
+
+test('a new query moves and remounts nothing', async () => {
+  const offers = frame('/offers').firstElementChild!;
+  history.replace('/offers?view=map');
+  await expect.poll(() => offers.textContent).toContain('/offers?view=map');
+  expect(shownPages()).toEqual(['/offers']);
+  expect(frame('/offers').firstElementChild).toBe(offers);
+  expect(entered).not.toHaveBeenCalled();
+});
+
+test('redirects, unknown addresses, late and empty pages each end on one page', async () => {
+  history.push('/');
+  await expectPage('/offers');
+  history.push('/nowhere');
+  await expectPage('/nowhere');
+  expect(frame('/nowhere').textContent).toContain('not found');
+  history.push('/late');
+  await expectPage('/late');
+  expect(entered).toHaveBeenLastCalledWith('/late');
+  history.push('/empty');
+  await expectPage('/empty');
+});
+
+test('the hardware back button belongs to the page in view', async () => {
+  history.push('/window');
+  await expectPage('/window');
+  pressBack();
+  await expect.poll(() => windowClosed.mock.calls.length).toBe(1);
+  await expectPage('/window');
+  history.push('/profile');
+  await expectPage('/profile');
+  pressBack();
+  await expectPage('/window');
+  expect(windowClosed).toHaveBeenCalledTimes(1);
+});
+
+test('quick walks end on the right page and only that one', { timeout: 60_000 }, async () => {
+  let seed = 7;
+  const random = (below: number) => {
+    seed = (seed * 1103515245 + 12345) & 0x7fffffff;
+    return Math.floor((seed / 0x7fffffff) * below);
+  };
+  const paths = [
+    '/offers',
+    '/profile',
+    '/offers/filters',
+    '/offers/1',
+    '/offers/2',
+    '/late',
+    '/nowhere',
+    '/',
+  ];
+  for (let walk = 0; walk < 8; walk++) {
+    let depth = 0;
+    const steps: string[] = [];
+    for (let step = 0; step < 8; step++) {
+      const path = paths[random(paths.length)]!;
+      const kind = depth > 0 ? random(4) : random(3);
+      if (kind === 3) {
+        const popped = new Promise((resolve) => addEventListener('popstate', resolve, { once: true }));
+        history.back();
+        depth -= 1;
+        await popped;
+      } else if (kind === 2) history.replace(path);
+      else {
+        history.push(path);
+        depth += 1;
+      }
+      steps.push(kind === 3 ? 'back' : `${kind === 2 ? 'replace' : 'push'} ${path}`);
+      const pause = [0, 0, 30, 120, 300][random(5)]!;
+      if (pause) await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+    await expect
+      .poll(() => String(shownPages()) === history.location.pathname, {
+        timeout: 5000,
+        message: steps.join(', '),
+      })
+      .toBe(true);
+  }
+});

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { currencyFormatter, dateFormatter } from './formatters';
+
+it.each([
+  [32500, 'nl', '€', 0, '€\u00a032.500'],
+  [32500, 'nl', undefined, 0, '32.500'],
+  ['25.5', 'nl', undefined, undefined, '25,50'],
+  [32500, 'en', '€', 0, '€32,500'],
+  [32500, 'de', '€', 0, '32.500\u00a0€'],
+  [undefined, 'nl', '€', 0, undefined],
+  ['onbekend', 'nl', '€', 0, 'onbekend'],
+])('writes the amount %s in %s', (value, language, symbol, decimals, text) => {
+  expect(currencyFormatter(value, language, symbol, decimals)).toBe(text);
+});
+
+it.each([
+  ['2025-06-03', 'nl', 'd MMMM yyyy', '3 juni 2025'],
+  ['2025-06-03', 'pl', 'd MMMM', '3 czerwca'],
+  ['2025-06-03', 'en', "EEEE dd-MM-yy 'o''clock'", "Tuesday 03-06-25 o'clock"],
+  ['', 'nl', 'd MMMM', ''],
+  [null, 'nl', 'd MMMM', ''],
+])('writes the date %s in %s', (value, language, pattern, text) => {
+  expect(dateFormatter(value, language, pattern)).toBe(text);
+});

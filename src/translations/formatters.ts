@@ -1,0 +1,115 @@
+import type { FormatterModule } from 'i18next';
+
+type Argument = string | number | undefined;
+type ValueFormatter = (value: unknown, language: string, ...args: Argument[]) => unknown;
+
+export const currencyFormatter: ValueFormatter = (value, language, symbol, decimals = 2) => {
+  if (value === undefined || value === null) return value;
+  const amount = Number(value);
+  if (Number.isNaN(amount)) return value;
+  // The euro gives the language's own place and spacing of a symbol.
+  const text = new Intl.NumberFormat(language, {
+    style: 'currency',
+    currency: 'EUR',
+    minimumFractionDigits: Number(decimals),
+    maximumFractionDigits: Number(decimals),
+  })
+    .formatToParts(amount)
+    .map(({ type, value: part }) => (type === 'currency' ? '¤' : part))
+    .join('');
+  return symbol ? text.replaceAll('¤', String(symbol)) : text.replace(/\s*¤\s*/g, '');
+};
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+const dateFields: Record<
+  string,
+  (date: Date, name: (options: Intl.DateTimeFormatOptions) => string) => string
+> = {
+  yyyy: (date) => String(date.getFullYear()),
+  yy: (date) => twoDigits(date.getFullYear() % 100),
+  MMMM: (_, name) => name({ month: 'long' }),
+  MMM: (_, name) => name({ month: 'short' }),
+  MM: (date) => twoDigits(date.getMonth() + 1),
+  M: (date) => String(date.getMonth() + 1),
+  dd: (date) => twoDigits(date.getDate()),
+  d: (date) => String(date.getDate()),
+  EEEE: (_, name) => name({ weekday: 'long' }),
+  EEE: (_, name) => name({ weekday: 'short' }),
+  HH: (date) => twoDigits(date.getHours()),
+  H: (date) => String(date.getHours()),
+  mm: (date) => twoDigits(date.getMinutes()),
+  ss: (date) => twoDigits(date.getSeconds()),
+};
+
+/** A date without a time means that day on the phone's own clock. */
+const readDate = (value: unknown) =>
+  value instanceof Date
+    ? value
+    : new Date(/^\d{4}-\d\d-\d\d$/.test(String(value)) ? `${value}T00:00` : (value as string | number));
+
+export const dateFormatter: ValueFormatter = (value, language, pattern) => {
+  if (value === undefined || value === null || value === '') return '';
+  const date = readDate(value);
+  // Named beside a day, as some languages decline the month then.
+  const name = (options: Intl.DateTimeFormatOptions) => {
+    const [wanted] = Object.keys(options);
+    return new Intl.DateTimeFormat(language, { day: 'numeric', ...options })
+      .formatToParts(date)
+      .find(({ type }) => type === wanted)!.value;
+  };
+  return String(pattern).replace(/''|'((?:[^']|'')*)'?|([a-zA-Z])\2*/g, (token, literal?: string) => {
+    if (token === "''") return "'";
+    if (literal !== undefined) return literal.replaceAll("''", "'");
+    const field = dateFields[token];
+    if (!field) throw new RangeError(`Unknown date field ${token}`);
+    return field(date, name);
+  });
+};
+
+const formatters: Record<string, ValueFormatter> = {
+  lowercase: (value) => String(value).toLowerCase(),
+  currency: currencyFormatter,
+  date: dateFormatter,
+  customdate: dateFormatter,
+  humanizedlist: (value, language) =>
+    new Intl.ListFormat(language, { type: 'conjunction' }).format(value as string[]),
+};
+
+const readArgument = (text: string): Argument => {
+  const value = text.trim().replace(/^'([^']*)'$/, '$1');
+  if (value === '') return undefined;
+  return Number.isNaN(Number(value)) ? value : Math.trunc(Number(value));
+};
+
+/** Reads "0: €;1: 0". */
+const readArguments = (text = '') => {
+  const args: Argument[] = [];
+  for (const [, position, value] of text.matchAll(/(\d+):([^;]*)/g))
+    args[Number(position)] = readArgument(value!);
+  return args;
+};
+
+/**
+ * Passes a value through "lowercase(), currency(0: €;1: 0)". The library's own reading of such calls
+ * loses quoted words at the ends of a date pattern, and shows the placeholder of a missing date.
+ */
+export const valueFormatter: FormatterModule = {
+  type: 'formatter',
+  init: () => {},
+  add: (name, format) => {
+    formatters[name] = format as ValueFormatter;
+  },
+  addCached: () => {},
+  format: (value: unknown, calls = '', language = 'nl') => {
+    let result = value;
+    for (const [, name, args] of calls.matchAll(/(\w+)\s*(?:\(((?:'[^']*'|[^')])*)\))?/g)) {
+      try {
+        result = formatters[name!.toLowerCase()]?.(result, language, ...readArguments(args)) ?? result;
+      } catch {
+        // A value that a formatter can't handle shows as it was.
+      }
+    }
+    return result as string;
+  },
+};

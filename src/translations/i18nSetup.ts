@@ -1,0 +1,61 @@
+import i18next, { type BackendModule, type i18n, type LanguageDetectorModule } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { valueFormatter } from './formatters';
+import type { requestLocales } from './requestLocales';
+import { dutchPortalNamespace, type StaticResources } from './staticResources';
+
+export interface I18nSetupOptions {
+  supportedLanguages: string[];
+  /** The app's own namespaces, the first to be looked in first. */
+  namespacesByFallback: string[];
+  useFormalLanguage: boolean;
+  loadPath: string;
+  requestOptions: { staticResources: StaticResources };
+  request: typeof requestLocales;
+}
+
+const languageDetector: LanguageDetectorModule = {
+  type: 'languageDetector',
+  detect: () => navigator.languages.map((language) => language.split('-')[0]!),
+};
+
+const createBackend = ({ request, ...options }: I18nSetupOptions): BackendModule => ({
+  type: 'backend',
+  init: () => {},
+  read: (language, namespace, callback) => {
+    const url = options.loadPath.replace('{{ns}}', namespace).replace('{{lng}}', language);
+    void request(options, url, undefined, (error, { data }) => callback(error, data));
+  },
+});
+
+/** Starts the library's shared instance: what lies below this folder takes its texts from there. */
+export const i18nSetup = async (options: I18nSetupOptions): Promise<i18n> => {
+  const { supportedLanguages, namespacesByFallback, useFormalLanguage } = options;
+  const namespaces = [
+    ...namespacesByFallback,
+    ...(useFormalLanguage ? ['functionalComponentsFormal'] : []),
+    'functionalComponentsDefault',
+    ...(supportedLanguages.some((language) => language !== 'nl') ? [dutchPortalNamespace] : []),
+  ];
+  await i18next
+    .use(languageDetector)
+    .use(createBackend(options))
+    .use(valueFormatter)
+    .use(initReactI18next)
+    .init({
+      supportedLngs: supportedLanguages,
+      nonExplicitSupportedLngs: true,
+      fallbackLng:
+        ['en', 'nl'].find((language) => supportedLanguages.includes(language)) ?? supportedLanguages[0],
+      ns: namespaces,
+      fallbackNS: namespaces,
+      defaultNS: namespaces[0],
+      // Whole sentences are looked up too, and may hold a colon.
+      nsSeparator: false,
+      maxRetries: 0,
+      // Markup is cleaned where it is shown, after the values are in.
+      interpolation: { escapeValue: false },
+      react: { useSuspense: false },
+    });
+  return i18next;
+};

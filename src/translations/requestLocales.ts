@@ -1,0 +1,87 @@
+import { LoggingService } from '@/app/logging/loggingService';
+import { formatTranslations } from './formatTranslations';
+import type { KeyTable, StaticResources } from './staticResources';
+
+export interface LoaderOptions {
+  loadPath: string;
+  requestOptions: { staticResources: StaticResources };
+}
+
+export type LoaderCallback = (
+  error: string | null,
+  answer: { status: number; data: KeyTable | undefined },
+) => void;
+
+export const portalLocaleMapping: Record<string, string> = {
+  nl: 'nl_NL',
+  en: 'en_GB',
+  de: 'de_DE',
+  fr: 'fr_FR',
+  fi: 'fi_FI',
+};
+
+/** The start waits for the portal's texts, but not for a portal that never answers. */
+const patience = 10_000;
+
+class LoadError extends Error {
+  constructor(
+    message: string,
+    readonly status: number,
+  ) {
+    super(message);
+  }
+}
+
+const requestPortalTexts = async (address: string, language: string): Promise<KeyTable> => {
+  const portalLocale = Object.hasOwn(portalLocaleMapping, language)
+    ? portalLocaleMapping[language]
+    : undefined;
+  if (!portalLocale) {
+    LoggingService.error(`portalLocale ${language} not supported`);
+    throw new LoadError('Requested language not supported by portal translations', 400);
+  }
+  const response = await fetch(address, {
+    headers: { 'Content-Type': 'application/json; charset=utf-8', 'X-Portal-Language': portalLocale },
+    redirect: 'follow',
+    referrerPolicy: 'no-referrer',
+    signal: AbortSignal.timeout(patience),
+  });
+  if (!response.ok) {
+    LoggingService.error(await response.text());
+    throw new LoadError('Failed to fetch backend translations', response.status);
+  }
+  const { result } = (await response.json()) as { result?: unknown };
+  return formatTranslations(result);
+};
+
+const requestTable = async (resources: StaticResources, url: string): Promise<KeyTable> => {
+  const [address = '', query] = url.split('?');
+  const parameters = new URLSearchParams(query);
+  const language = parameters.get('lng') ?? '';
+  const namespace = parameters.get('ns') ?? '';
+  if (namespace === 'portal') return requestPortalTexts(address, language);
+
+  const load = resources[language]?.[namespace];
+  if (!load) throw new LoadError('Non-portal translation namespace not found in static resources', 404);
+  return load();
+};
+
+/** Loads the table of the language and namespace in the address, from the build or from the portal. */
+export const requestLocales = async (
+  options: LoaderOptions,
+  url: string,
+  _payload: unknown,
+  callback: LoaderCallback,
+) => {
+  const [error, answer] = await requestTable(options.requestOptions.staticResources, url).then(
+    (data) => [null, { status: 200, data }] as const,
+    (reason: unknown) => {
+      const failure =
+        reason instanceof LoadError
+          ? reason
+          : new LoadError('Something went wrong whilst trying to load translations remotely', 500);
+      return [failure.message, { status: failure.status, data: undefined }] as const;
+    },
+  );
+  callback(error, answer);
+};

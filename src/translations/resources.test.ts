@@ -1,0 +1,48 @@
+import { describe, expect, it } from 'vitest';
+import type { KeyTable } from './staticResources';
+
+const files = import.meta.glob<KeyTable>('./resources/*/*.json', { import: 'default', eager: true });
+
+const flatten = (table: KeyTable, path = ''): [string, string][] =>
+  Object.entries(table).flatMap(([key, value]) =>
+    typeof value === 'string' ? [[path + key, value] as [string, string]] : flatten(value, `${path}${key}.`),
+  );
+
+const read = (language: string, namespace: string) =>
+  new Map(flatten(files[`./resources/${language}/${namespace}.json`]!));
+
+/** What a text must share with the text that it translates: placeholders, markup, and whether it is empty. */
+const shape = (text: string) => ({
+  empty: text === '',
+  placeholders: text.match(/{{.*?}}/g)?.sort() ?? [],
+  tags: text.match(/<\/?\w+/g)?.sort() ?? [],
+});
+
+const shapes = (texts: Map<string, string>) =>
+  Object.fromEntries([...texts].map(([key, text]) => [key, shape(text)]));
+
+describe.each([
+  ['default', ['en', 'de', 'fr', 'fi']],
+  ['functionalComponentsDefault', ['en', 'de', 'fr', 'fi', 'pl']],
+])('%s', (namespace, languages) => {
+  it.each(languages)('has each Dutch text in %s, with its placeholders and markup', (language) => {
+    const plurals = new Intl.PluralRules(language).resolvedOptions().pluralCategories;
+    const texts = read(language, namespace);
+    for (const key of texts.keys()) {
+      // Only Polish tells "few" and "many" apart for the counts of the app.
+      if (/_(few|many)$/.test(key) && plurals.includes('few')) texts.delete(key);
+    }
+    expect(shapes(texts)).toEqual(shapes(read('nl', namespace)));
+  });
+});
+
+it.each([
+  ['formal', 'default'],
+  ['functionalComponentsFormal', 'functionalComponentsDefault'],
+])('%s only replaces texts of %s, and says "u"', (formal, informal) => {
+  const informalTexts = read('nl', informal);
+  for (const [key, text] of read('nl', formal)) {
+    expect(informalTexts.has(key), key).toBe(true);
+    expect(text).not.toMatch(/\b(je|jij|jou|jouw)\b/i);
+  }
+});

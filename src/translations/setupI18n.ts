@@ -1,0 +1,28 @@
+import type { i18n } from 'i18next';
+import { getConfig } from '@/app/config/config';
+import { i18nSetup } from './i18nSetup';
+import { requestLocales } from './requestLocales';
+import { loadStaticResources } from './staticResources';
+
+let instance: i18n | undefined;
+
+export const getI18n = () => instance;
+
+/** Sets up the texts of the build's customer and loads those of the start language. */
+export const setupI18n = async () => {
+  const { activeLanguages, customer, endpoint, useFormalLanguage } = getConfig();
+  instance = await i18nSetup({
+    supportedLanguages: activeLanguages.map(({ key }) => key),
+    namespacesByFallback: [
+      'customer',
+      'portal',
+      'portalLocal',
+      ...(useFormalLanguage ? ['formal'] : []),
+      'default',
+    ],
+    useFormalLanguage: Boolean(useFormalLanguage),
+    loadPath: `${endpoint}/portal/core/frontend/gettranslations/format/json?ns={{ns}}&lng={{lng}}`,
+    requestOptions: { staticResources: await loadStaticResources(customer) },
+    request: requestLocales,
+  });
+};

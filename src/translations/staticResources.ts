@@ -1,0 +1,73 @@
+export interface KeyTable {
+  [key: string]: string | KeyTable;
+}
+
+/** Language, namespace, and what loads its table: a table is fetched when its language is first used. */
+export type StaticResources = Record<string, Record<string, () => Promise<KeyTable>>>;
+
+const byLanguage = (files: Record<string, () => Promise<KeyTable>>): StaticResources => {
+  const resources: StaticResources = {};
+  for (const [path, load] of Object.entries(files)) {
+    const [language, namespace] = path.replace('.json', '').split('/').slice(-2) as [string, string];
+    resources[language] = { ...resources[language], [namespace]: load };
+  }
+  return resources;
+};
+
+const appResources = byLanguage(
+  import.meta.glob<KeyTable>('./resources/*/{default,formal,portalLocal}.json', { import: 'default' }),
+);
+const frameworkResources = byLanguage(
+  import.meta.glob<KeyTable>('./resources/*/functionalComponents*.json', { import: 'default' }),
+);
+const customerFiles = import.meta.glob<Record<string, KeyTable>>('/customers/*/translations.json', {
+  import: 'default',
+});
+
+/** Portal keys are also asked for in lower case or with a capital; a table's own keys keep their texts. */
+const addAliases = (table: KeyTable): KeyTable => {
+  const own = new Set(Object.keys(table));
+  for (const key of own) {
+    for (const alias of [key.toLowerCase(), key.charAt(0).toUpperCase() + key.slice(1)]) {
+      if (!own.has(alias)) table[alias] = table[key]!;
+    }
+  }
+  return table;
+};
+
+export const createAlternativeKeys = (resources: StaticResources): StaticResources => {
+  for (const namespaces of Object.values(resources)) {
+    for (const [namespace, load] of Object.entries(namespaces)) {
+      namespaces[namespace] = async () => addAliases(await load());
+    }
+  }
+  return resources;
+};
+
+export const combineStaticResources = (resources: StaticResources, withAliases: boolean): StaticResources => {
+  const combined: StaticResources = {};
+  for (const [language, namespaces] of Object.entries(frameworkResources)) {
+    combined[language] = { ...resources[language], ...namespaces };
+  }
+  return withAliases ? createAlternativeKeys(combined) : combined;
+};
+
+/** The namespace that lends other languages the portal's Dutch texts, after everything of their own. */
+export const dutchPortalNamespace = 'portalDutch';
+
+export const loadStaticResources = async (customer: string): Promise<StaticResources> => {
+  const path = `/customers/${customer}/translations.json`;
+  const loadCustomerTexts = Object.hasOwn(customerFiles, path) ? customerFiles[path] : undefined;
+  if (!loadCustomerTexts) throw new Error(`The build holds no ${path}`);
+  const customerTexts = await loadCustomerTexts();
+
+  const resources: StaticResources = {};
+  for (const [language, namespaces] of Object.entries(appResources)) {
+    resources[language] = { customer: async () => customerTexts[language] ?? {}, ...namespaces };
+  }
+  const combined = combineStaticResources(resources, true);
+  for (const [language, namespaces] of Object.entries(combined)) {
+    if (language !== 'nl') namespaces[dutchPortalNamespace] = combined.nl!.portalLocal!;
+  }
+  return combined;
+};
