@@ -104,10 +104,16 @@ addAppMiddleware(notificationApiSlice.middleware, (dispatch) =>
   dispatch(notificationApiSlice.util.resetApiState()),
 );
 
+interface DeviceAnswer {
+  isSuccess: boolean;
+  data?: Device | null;
+  error?: unknown;
+}
+
 /** Whether the service answered that it has no such device; any other failure says nothing about it. */
-export const isUnknownDevice = ({ data, error }: { data?: Device | null; error?: unknown }) => {
-  if (!error) return !data;
-  const answer = (error as FetchBaseQueryError).data as { type?: string } | undefined;
+export const isUnknownDevice = ({ isSuccess, data, error }: DeviceAnswer) => {
+  if (isSuccess) return !data;
+  const answer = (error as FetchBaseQueryError | undefined)?.data as { type?: string } | undefined;
   return answer?.type === 'DeviceNotFound';
 };
 

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { network } from '@/app/platform/network';
-import { useAppSelector } from '@/app/store/hooks';
-import { isUnknownDevice, useRegisterMutation } from './notificationApiSlice';
+import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { isUnknownDevice, notificationApiSlice, useRegisterMutation } from './notificationApiSlice';
 import { usePushNotificationDevice } from './usePushNotificationDevice';
+
+const { getDevice } = notificationApiSlice.endpoints;
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 60_000;
@@ -18,30 +20,28 @@ const useNetworkReturns = () => {
 
 /** Makes the phone known to the push service, without message groups, and keeps trying until it is. */
 export const useDeviceRegistration = (externalId: string | undefined) => {
+  const dispatch = useAppDispatch();
   const deviceToken = useAppSelector(({ pushnotifications }) => pushnotifications.token);
-  const device = usePushNotificationDevice(externalId);
+  const { isUninitialized } = usePushNotificationDevice(externalId);
   const [register] = useRegisterMutation();
   const networkReturns = useNetworkReturns();
 
-  const { refetch } = device;
-  const isMissing = !device.isUninitialized && !device.isLoading && !device.currentData;
-  const startsUnknown = isMissing && isUnknownDevice({ error: device.error });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only these start the attempts anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a returning network starts the attempts anew
   useEffect(() => {
-    if (!isMissing || !externalId || !deviceToken) return;
+    if (isUninitialized || !externalId || !deviceToken) return;
     let isCurrent = true;
+    const askDevice = (forceRefetch: boolean) =>
+      dispatch(getDevice.initiate({ externalId, deviceToken }, { subscribe: false, forceRefetch }));
+
     const attempt = async () => {
-      let isUnknown = startsUnknown;
-      let pause = isUnknown ? 0 : FIRST_PAUSE;
-      for (;;) {
+      let answer = await askDevice(false);
+      let pause = isUnknownDevice(answer) ? 0 : FIRST_PAUSE;
+      while (isCurrent && !answer.data) {
         await wait(pause);
-        // An unreachable service may know the phone's groups well: registering would wipe them.
-        if (isCurrent && isUnknown) await register({ externalId, deviceToken, subscriptions: [] });
         if (!isCurrent) return;
-        const answer = await refetch();
-        if (answer.data) return;
-        isUnknown = isUnknownDevice(answer);
+        // An unreachable service may know the phone's groups well: registering would wipe them.
+        if (isUnknownDevice(answer)) await register({ externalId, deviceToken, subscriptions: [] });
+        answer = await askDevice(true);
         pause = Math.min(Math.max(pause * 2, FIRST_PAUSE), LONGEST_PAUSE);
       }
     };
@@ -49,5 +49,5 @@ export const useDeviceRegistration = (externalId: string | undefined) => {
     return () => {
       isCurrent = false;
     };
-  }, [isMissing, externalId, deviceToken, networkReturns]);
+  }, [isUninitialized, externalId, deviceToken, networkReturns, dispatch, register]);
 };
