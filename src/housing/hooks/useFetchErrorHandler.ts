@@ -8,9 +8,9 @@ const isFromBackEnd = ({ headers }: Response) =>
   ['*', window.location.origin].includes(headers.get('access-control-allow-origin') ?? '');
 
 const isFatal = (response: Response) =>
+  FatalEndpointRegistrationService.endpoints.some((url) => response.url.includes(url)) &&
   // The app's own origin sends no such header.
   new URL(response.url).origin !== window.location.origin &&
-  FatalEndpointRegistrationService.endpoints.some((url) => response.url.includes(url)) &&
   ((response.status >= 500 && response.status < 600) || !isFromBackEnd(response));
 
 /** Shows the error page when a request fails that the app can't do without. */
