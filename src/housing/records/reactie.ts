@@ -74,7 +74,7 @@ export interface HuidigeAanbieding {
 export interface ReactieToewijzing {
   id: number;
   nummer: string;
-  status: ToewijzingStatusCode | { code: ToewijzingStatusCode };
+  status: ToewijzingStatusCode;
   model: ToewijzingModel;
   aantalReacties?: number | null;
   sluitingsdatum?: Date | null;
