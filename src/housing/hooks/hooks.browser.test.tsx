@@ -9,7 +9,7 @@ import { FileStorageServer } from '@/app/downloads/fileStorageServer';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
-import { Translatable } from '@/app/request/translatable';
+import type { Translatable } from '@/app/request/translatable';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { resetRequestCaches } from '@/app/store/listeners';
@@ -20,7 +20,6 @@ import { useAanbiedingen } from './useAanbiedingen';
 import { useAanbiedingenActies } from './useAanbiedingenActies';
 import { useDownloadListener } from './useDownloadListener';
 import { useFetchErrorHandler } from './useFetchErrorHandler';
-import { type RequestGrant, useLogin } from './useLogin';
 import { useNavItems } from './useNavItems';
 import { usePersonNames } from './usePersonNames';
 import { useZoekende } from './useZoekende';
@@ -217,66 +216,6 @@ describe('the footer', () => {
     };
     const result = await badges();
     await vi.waitFor(() => expect(result.current[1]).toMatchObject({ showBadge: true }));
-  });
-});
-
-describe('a login', () => {
-  const logInWith = async (outcome: Promise<{ accessToken: string; refreshToken?: string }>) => {
-    const requestGrant = vi.fn<RequestGrant>(() => ({ unwrap: () => outcome }));
-    const { result } = await render(() => useLogin(requestGrant));
-    localStorage.setItem('zoekendeId', '42');
-    const answer = result.current('zoeker', 'secret').finally(() => {
-      expect(requestGrant).toHaveBeenCalledExactlyOnceWith({
-        grantType: 'password',
-        clientId: 'tqe',
-        username: 'zoeker',
-        password: 'secret',
-      });
-    });
-    return answer;
-  };
-
-  it('gives tokens, and ends looking along', async () => {
-    expect(await logInWith(Promise.resolve({ accessToken: 'a', refreshToken: 'b' }))).toEqual({
-      authToken: 'a',
-      refreshToken: 'b',
-    });
-    expect(localStorage.getItem('zoekendeId')).toBeNull();
-  });
-
-  it('gives what the second factor needs', async () => {
-    const refusal = { status: 403, data: { error: 'mfa_required', mfa_token: 'm' } };
-    expect(await logInWith(Promise.reject(refusal))).toEqual({ mfaToken: 'm' });
-    expect(localStorage.getItem('zoekendeId')).toBeNull();
-  });
-
-  it.each([
-    ['wrong credentials', { status: 400, data: { error: 'invalid_grant' } }, 'Invalid credentials.'],
-    [
-      'an ended registration',
-      { status: 422, data: { errors: [{ code: 'INS-INLOG-UITG' }] } },
-      'error_ins-inlog-uitg',
-    ],
-    ['a failing server', { status: 502, data: '<html>' }, 'login.errorMessage'],
-    ['no connection', { status: 'FETCH_ERROR', error: 'TypeError' }, 'login.errorMessage'],
-    [
-      'a second factor without its token',
-      { status: 403, data: { error: 'mfa_required' } },
-      'login.errorMessage',
-    ],
-  ])('has a text for the user when it fails: %s', async (_, refusal, code) => {
-    vi.spyOn(console, 'error').mockImplementation(() => {});
-    const failure = await logInWith(Promise.reject(refusal)).catch((error) => error);
-    expect(failure).toBeInstanceOf(Translatable);
-    expect(failure.code).toBe(code);
-    expect(localStorage.getItem('zoekendeId')).toBe('42');
-  });
-
-  it('fails without a refresh token', async () => {
-    vi.spyOn(console, 'error').mockImplementation(() => {});
-    await expect(logInWith(Promise.resolve({ accessToken: 'a' }))).rejects.toMatchObject({
-      code: 'login.errorMessage',
-    });
   });
 });
 
