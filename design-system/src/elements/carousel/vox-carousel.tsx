@@ -169,8 +169,8 @@ export class VoxCarousel implements Carousel {
     this.mutationObserver = createMutationObserver(this.host, this.handleMutation);
     this.resizeObserver = new ResizeObserver(() => {
       const { offsetWidth } = this.host;
-      // Pages in the background have no width: the slides are measured once they come to the front.
-      if (offsetWidth > 0 && this.previousHostWidth === 0) this.measureSets();
+      // Pages in the background have no width: their slides are measured once they come to the front.
+      if (offsetWidth > 0 && offsetWidth !== this.previousHostWidth) this.measureSets();
       this.previousHostWidth = offsetWidth;
     });
     this.resizeObserver.observe(this.host);
