@@ -1,4 +1,4 @@
-import { Component, Host, h, Prop } from '@stencil/core';
+import { Component, Element, Host, h, Prop } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { localeService } from '../../locales/localeService';
 
