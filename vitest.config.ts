@@ -9,6 +9,7 @@ export default mergeConfig(
     test: {
       restoreMocks: true,
       projects: [
+        'design-system/vitest.config.ts',
         {
           extends: true,
           test: {

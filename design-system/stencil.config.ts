@@ -3,24 +3,35 @@ import { basename, join } from 'node:path';
 import type { Config } from '@stencil/core';
 import { sass } from '@stencil/sass';
 
-/** Elements that are always needed together travel in one file; every other element has a file of its own. */
-const sharedBundles: string[][] = [];
+/** Elements that are needed together travel in one file; every other element has a file of its own. */
+const sharedBundles = [
+  ['vox-input-search', 'vox-badge'],
+  ['vox-context-menu', 'vox-drawer'],
+  ['vox-form-error', 'vox-form-label'],
+  ['vox-input-text', 'vox-input-counter', 'vox-input-content-container'],
+  ['vox-tooltip', 'vox-spinner'],
+];
 
-const elements = new Set(
-  readdirSync(join(__dirname, 'src/elements'), { recursive: true, encoding: 'utf8' })
-    .filter((file) => /vox-[a-z-]+\.tsx$/.test(file))
-    .map((file) => basename(file, '.tsx')),
-);
+const elements = readdirSync(join(__dirname, 'src/elements'), { recursive: true, encoding: 'utf8' })
+  .filter((file) => /vox-[a-z-]+\.tsx$/.test(file))
+  .map((file) => basename(file, '.tsx'));
+
+const registryBundles = [
+  ...sharedBundles.map((tags) => tags.filter((tag) => elements.includes(tag))),
+  ...elements.filter((tag) => !sharedBundles.flat().includes(tag)).map((tag) => [tag]),
+]
+  .filter((tags) => tags.length > 0)
+  .map((components) => ({ components }));
 
 export const config: Config = {
   namespace: 'vox-design-system',
   globalStyle: 'src/styles/global.scss',
   outputTargets: [{ type: 'dist', esmLoaderPath: '../loader' }],
-  bundles: sharedBundles
-    .map((tags) => ({ components: tags.filter((tag) => elements.has(tag)) }))
-    .filter(({ components }) => components.length > 0),
+  bundles: registryBundles,
   plugins: [sass()],
+  // A class on the host would be wiped by the class that a page gives the element.
   hydratedFlag: { selector: 'attribute' },
+  // One element wraps the whole app: the page must not stay blank when a file fails to load.
   invisiblePrehydration: false,
   extras: {
     enableImportInjection: true,

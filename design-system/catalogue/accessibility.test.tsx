@@ -1,0 +1,39 @@
+import axe from 'axe-core';
+import { createRoot, type Root } from 'react-dom/client';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { settled } from '../test/mount';
+import './catalogue.css';
+import { ElementStories } from './ElementStories';
+import { storiesByElement } from './stories';
+import { applyTheme } from './themes';
+
+let root: Root;
+
+beforeEach(() => {
+  document.body.className = 'sb-show-main vox-body';
+  root = createRoot(document.body.appendChild(document.createElement('main')));
+});
+
+afterEach(() => {
+  root.unmount();
+  document.body.className = '';
+});
+
+test.each(
+  [...storiesByElement].flatMap(([tag, stories]) =>
+    ['default', 'highcontrast'].map((theme) => ({ tag, theme, stories })),
+  ),
+)('$tag is accessible in the $theme theme', async ({ tag, theme, stories }) => {
+  await applyTheme(theme);
+  root.render(<ElementStories tag={tag} stories={stories} />);
+  await expect.poll(() => document.querySelector('.stage')).toBeTruthy();
+  await settled();
+
+  const { violations } = await axe.run(document.body, {
+    rules: { region: { enabled: false }, 'page-has-heading-one': { enabled: false } },
+  });
+  const faults = violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ target, failureSummary }) => `${id}: ${target.flat().join(' ')}\n${failureSummary}`),
+  );
+  expect(faults).toEqual([]);
+});

@@ -1,0 +1,42 @@
+import { expect, test, vi } from 'vitest';
+import { inside, mount, settled } from '../../../test/mount';
+
+const badgeOf = (host: Element) => inside(host, '.vox-badge__badge');
+
+test('one digit makes a circle, a longer number a pill', async () => {
+  const badge = await mount('<vox-badge>3</vox-badge>');
+  const size = () => badgeOf(badge).getBoundingClientRect();
+  await vi.waitFor(() => expect(size().width).toBe(size().height));
+
+  badge.textContent = '1200';
+  await vi.waitFor(() => expect(size().width).toBeGreaterThan(size().height * 1.5));
+});
+
+test('becomes a dot when its content goes', async () => {
+  const badge = await mount('<vox-badge>3</vox-badge>');
+  badge.textContent = '';
+  await vi.waitFor(() => expect(badgeOf(badge).getBoundingClientRect().width).toBe(12));
+});
+
+test('sits on the corner of other content, moved by its offset', async () => {
+  const badge = await mount(
+    '<vox-badge offset-x="-8" offset-y="-2"><div slot="overlayed" style="width: 40px; height: 40px"></div></vox-badge>',
+  );
+  const overlayed = badge.querySelector('div')!.getBoundingClientRect();
+  const dot = badgeOf(badge).getBoundingClientRect();
+  expect(dot.left).toBe(overlayed.right - 6 - 8);
+  expect(dot.bottom).toBe(overlayed.top + 6 + 2);
+});
+
+test.each([
+  ['danger', '--vox-text-color-danger', '--vox-text-color-contrast'],
+  ['contrast', '--vox-text-color-contrast', '--vox-text-color-base'],
+  ['success-subtle', '--vox-color-success-subtle', '--vox-color-success-subtle-foreground'],
+])('colour %s', async (color, background, text) => {
+  const badge = await mount(`<vox-badge color="${color}">1</vox-badge>`);
+  await settled();
+  const probe = await mount(`<p style="background: var(${background}); color: var(${text})"></p>`);
+  const style = getComputedStyle(badgeOf(badge));
+  expect(style.backgroundColor).toBe(getComputedStyle(probe).backgroundColor);
+  expect(style.color).toBe(getComputedStyle(probe).color);
+});

@@ -1,0 +1,36 @@
+import DOMPurify from 'dompurify';
+
+const assetVersion = '15.25.17';
+
+const fetches = new Map<string, Promise<string>>();
+const contents = new Map<string, string>();
+
+/** The page says where the icons are; without a word they lie beside the page itself. */
+const getAssetHost = () => (globalThis as { voxAssetHost?: string }).voxAssetHost ?? '';
+
+export const getIconAddress = (library: string, name: string) => {
+  const [folder, set] = library.startsWith('theme-')
+    ? ['theme-icons', library.slice('theme-'.length)]
+    : ['global-icons', library];
+  const path = [folder, set, `${name}.svg`].map(encodeURIComponent).join('/');
+  return `${getAssetHost()}/@norvo-design-system-assets/${assetVersion}/${path}`;
+};
+
+const load = async (address: string) => {
+  const response = await fetch(address);
+  // A server that answers every unknown address with the app's page has no such icon either.
+  const isIcon = response.ok && !response.headers.get('content-type')?.includes('text/html');
+  const markup = isIcon ? await response.text() : '';
+  const content = DOMPurify.sanitize(markup, { USE_PROFILES: { svg: true, svgFilters: true } });
+  contents.set(address, content);
+  return content;
+};
+
+/** One request for each icon of the page, however many elements show it. */
+export const fetchIcon = (address: string): Promise<string> => {
+  const pending = fetches.get(address) ?? load(address);
+  fetches.set(address, pending);
+  return pending;
+};
+
+export const getFetchedIcon = (address: string) => contents.get(address);

@@ -1,0 +1,65 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { inside, mount, settled } from '../../../test/mount';
+
+const svg = '<svg viewBox="0 0 24 24"><path d="M0 0h24v24H0z"/></svg>';
+const answer = (body: string, status = 200) => new Response(body, { status });
+
+beforeEach(() => {
+  vi.spyOn(window, 'fetch').mockImplementation(async () => answer(svg));
+});
+
+const requested = () => vi.mocked(fetch).mock.calls.map(([address]) => String(address));
+
+test('many icons of one name cost one request', async () => {
+  await mount(`<div>${'<vox-icon library="fa-solid" name="check"></vox-icon>'.repeat(40)}</div>`);
+  expect(requested()).toEqual(['/@norvo-design-system-assets/15.25.17/global-icons/fa-solid/check.svg']);
+  const icons = [...document.querySelectorAll('vox-icon')];
+  await vi.waitFor(() => expect(icons.every((icon) => icon.shadowRoot?.querySelector('svg'))).toBe(true));
+});
+
+test('icons of a theme, and names that need escaping', async () => {
+  await mount('<vox-icon library="theme-halvern" name="../a b"></vox-icon>');
+  expect(requested()).toEqual(['/@norvo-design-system-assets/15.25.17/theme-icons/halvern/..%2Fa%20b.svg']);
+});
+
+test('shows another icon when its name changes', async () => {
+  const icon = await mount<HTMLVoxIconElement>('<vox-icon name="first"></vox-icon>');
+  vi.mocked(fetch).mockResolvedValueOnce(answer('<svg><circle r="2"/></svg>'));
+  icon.name = 'second';
+  await vi.waitFor(() => expect(inside(icon, 'circle')).toBeTruthy());
+});
+
+test('runs nothing that an icon brings along', async () => {
+  vi.mocked(fetch).mockResolvedValueOnce(
+    answer('<svg onload="alert(1)"><script>alert(1)</script><path d="M0 0"/></svg>'),
+  );
+  const icon = await mount('<vox-icon name="unsafe"></vox-icon>');
+  await vi.waitFor(() => expect(inside(icon, 'path')).toBeTruthy());
+  expect(icon.shadowRoot?.querySelector('script')).toBeNull();
+  expect(inside(icon, 'svg').hasAttribute('onload')).toBe(false);
+});
+
+test('a missing icon stays empty in silence; without a connection it is reported', async () => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.mocked(fetch).mockResolvedValueOnce(answer('not found', 404));
+  const missing = await mount('<vox-icon name="missing"></vox-icon>');
+  expect(missing.shadowRoot?.textContent).not.toContain('not found');
+  expect(report).not.toHaveBeenCalled();
+
+  vi.mocked(fetch).mockRejectedValueOnce(new TypeError('offline'));
+  await mount('<vox-icon name="offline"></vox-icon>');
+  expect(report).toHaveBeenCalledWith("icon 'offline' was not resolved");
+});
+
+test('takes its size from steps of 4 px or from the text, and its name from alt', async () => {
+  const icon = await mount<HTMLVoxIconElement>('<vox-icon name="size" size="5"></vox-icon>');
+  expect(icon.getBoundingClientRect().width).toBe(20);
+  expect(icon.getAttribute('aria-hidden')).toBe('true');
+
+  icon.size = 'inherit';
+  icon.alt = 'Gereed';
+  await settled();
+  expect(icon.getBoundingClientRect().width).toBe(16);
+  expect(icon.getAttribute('role')).toBe('img');
+  expect(icon.getAttribute('aria-label')).toBe('Gereed');
+});
