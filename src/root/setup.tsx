@@ -2,6 +2,7 @@ import { createRoot } from 'react-dom/client';
 import { setEnvironmentConfig } from '@/app/config/config';
 import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { configureAppStore } from '@/app/store/store';
+import { setupI18n } from '@/translations/setupI18n';
 import { App } from './App';
 import { loadEnvironment, loadFirebaseFile, loadShellSettings } from './customerFiles';
 import { customer, environment } from './selection';
@@ -30,6 +31,7 @@ export const setup = async () => {
     googleConfig,
   });
   showAppName(appName);
+  await setupI18n();
   const store = configureAppStore(fixSavedCompatibility());
   createRoot(document.getElementById('root')!).render(<App store={store} />);
 };

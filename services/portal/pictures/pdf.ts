@@ -3,8 +3,15 @@ type Colour = [red: number, green: number, blue: number];
 const blue: Colour = [0.2, 0.25, 0.36];
 const grey: Colour = [0.38, 0.45, 0.5];
 
-const write = (x: number, y: number, size: number, text: string, [r, g, b]: Colour = blue, font = 'F1') =>
-  `BT ${r} ${g} ${b} rg /${font} ${size} Tf ${x} ${y} Td (${text.replace(/[\\()]/g, '\\$&')}) Tj ET`;
+/** One line of text; the origin is the lower left corner of the page. */
+export const write = (
+  x: number,
+  y: number,
+  size: number,
+  text: string,
+  [r, g, b]: Colour = blue,
+  font = 'F1',
+) => `BT ${r} ${g} ${b} rg /${font} ${size} Tf ${x} ${y} Td (${text.replace(/[\\()]/g, '\\$&')}) Tj ET`;
 
 const box = (x: number, y: number, width: number, height: number, fill: string) =>
   `${fill} rg 0.2 0.25 0.36 RG 4 w ${x} ${y} ${width} ${height} re B`;
@@ -47,9 +54,9 @@ const pages = (name: string) => [
   ],
 ];
 
-/** A leaflet of three pages about a dwelling. */
-export const createPdf = (name: string): Uint8Array<ArrayBuffer> => {
-  const contents = pages(name).map((lines) => lines.join('\n'));
+/** A document of A4 pages, each given as its drawing instructions. */
+export const assemblePdf = (drawings: string[][]): Uint8Array<ArrayBuffer> => {
+  const contents = drawings.map((lines) => lines.join('\n'));
   const pageIds = contents.map((_, index) => 5 + index * 2);
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
@@ -72,3 +79,6 @@ export const createPdf = (name: string): Uint8Array<ArrayBuffer> => {
   file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${offsets.join('')}trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${table}\n%%EOF\n`;
   return Uint8Array.from(file, (letter) => letter.charCodeAt(0));
 };
+
+/** A leaflet of three pages about a dwelling. */
+export const createPdf = (name: string) => assemblePdf(pages(name));

@@ -1,7 +1,7 @@
 import type { CustomerEnvironment } from '@/app/config/config';
 import { baseConfig } from '../../baseConfig';
 
-const { env } = import.meta;
+const env = import.meta.env;
 
 export const config: CustomerEnvironment = {
   ...baseConfig,
