@@ -1,0 +1,211 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { simulateShell } from '@/app/platform/shell';
+import { configureAppStore } from '@/app/store/store';
+import { browserRef, InAppBrowserService } from './inAppBrowserService';
+import { onExternalLinkClick } from './onExternalLinkClick';
+
+const portal = 'https://portal.example.org';
+const loginLink = `${portal}/exchangeotp?otp=1`;
+
+type Listener = (event: object, load?: (url: string) => void) => void;
+
+/** The windows that the phone would open. */
+const createPhone = () => {
+  const windows: ReturnType<typeof createWindow>[] = [];
+  const createWindow = (url: string, target: string, options?: string) => {
+    const listeners: [string, Listener][] = [];
+    const window = {
+      url,
+      target,
+      options,
+      show: vi.fn(),
+      hide: vi.fn(),
+      close: vi.fn(() => window.send('exit', {})),
+      addEventListener: (event: string, listener: Listener) => listeners.push([event, listener]),
+      send: (event: string, payload: object, load?: (url: string) => void) => {
+        for (const [name, listener] of listeners) if (name === event) listener(payload, load);
+      },
+    };
+    return window;
+  };
+  const open = (url: string, target: string, options?: string) => {
+    const window = createWindow(url, target, options);
+    windows.push(window);
+    return window;
+  };
+  vi.stubGlobal('cordova', { InAppBrowser: { open } });
+  return windows;
+};
+
+let store: ReturnType<typeof configureAppStore>;
+let page: { open: ReturnType<typeof vi.fn>; location: { href: string } };
+let logEvent: ReturnType<typeof vi.spyOn>;
+
+const click = (link: Partial<Parameters<typeof onExternalLinkClick>[0]>) =>
+  onExternalLinkClick({
+    url: '/pagina',
+    requestLoginLink: () => ({ unwrap: async () => loginLink }),
+    theme: { palette: { primary: { main: '#112233', contrastText: '#ffffff' } } },
+    dispatch: store.dispatch,
+    language: 'nl',
+    ...link,
+  });
+
+const isCovered = () => store.getState().backdrop.open;
+
+beforeEach(() => {
+  setEnvironmentConfig({ endpoint: portal } as EnvironmentConfig);
+  store = configureAppStore();
+  page = { open: vi.fn(), location: { href: 'app' } };
+  vi.stubGlobal('window', page);
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  logEvent = vi.spyOn(FirebaseAnalyticsService, 'logEvent').mockReturnValue();
+});
+
+afterEach(() => {
+  browserRef.current = undefined;
+  simulateShell();
+  vi.unstubAllGlobals();
+});
+
+describe('on the phone', () => {
+  let windows: ReturnType<typeof createPhone>;
+
+  beforeEach(() => {
+    simulateShell({ platform: 'android' });
+    windows = createPhone();
+  });
+
+  const openWindow = async (link: Partial<Parameters<typeof onExternalLinkClick>[0]> = {}) => {
+    await click({ showInAppBrowser: true, ...link });
+    return windows.at(-1)!;
+  };
+
+  it('shows the window once the login link has forwarded', async () => {
+    const window = await openWindow();
+    expect(window).toMatchObject({ url: loginLink, target: '_blank' });
+    expect(window.options).toBe(
+      'hidden=yes,hidenavigationbuttons=yes,closebuttoncolor=#ffffff,toolbarcolor=#112233,beforeload=get,' +
+        'location=yes,zoom=no,hardwareback=yes,hideurlbar=yes,fullscreen=no',
+    );
+    window.send('loadstop', { url: loginLink });
+    expect(window.show).not.toHaveBeenCalled();
+    expect(isCovered()).toBe(true);
+
+    window.send('loadstop', { url: `${portal}/pagina` });
+    window.send('loadstop', { url: `${portal}/verder` });
+    expect(window.show).toHaveBeenCalledOnce();
+    expect(isCovered()).toBe(false);
+  });
+
+  it('shows the first page when no login is asked for', async () => {
+    const window = await openWindow({ useMagicLink: false });
+    expect(window.url).toBe(`${portal}/pagina`);
+    window.send('loadstop', { url: `${portal}/pagina` });
+    expect(window.show).toHaveBeenCalledOnce();
+  });
+
+  it('uncovers the app with a message when the page does not load', async () => {
+    const window = await openWindow();
+    window.send('loaderror', { url: loginLink, code: -999 });
+    expect(window.close).not.toHaveBeenCalled();
+    window.send('loaderror', { url: loginLink, code: -2 });
+    expect(window.close).toHaveBeenCalled();
+    expect(isCovered()).toBe(false);
+    expect(store.getState().toast).toMatchObject({ alert: true, type: 'error' });
+  });
+
+  it('leaves other sites to the system browser', async () => {
+    const window = await openWindow();
+    const load = vi.fn();
+    window.send('beforeload', { url: `${portal}/pagina` }, load);
+    expect(load).toHaveBeenCalledWith(`${portal}/pagina`);
+
+    window.send('beforeload', { url: `https://other.example/?${portal}` }, load);
+    expect(load).toHaveBeenCalledOnce();
+    expect(windows.at(-1)).toMatchObject({ url: `https://other.example/?${portal}`, target: '_system' });
+    expect(window.close).toHaveBeenCalled();
+    expect(isCovered()).toBe(false);
+  });
+
+  it('hands the messages of portal pages to the handlers, and closes at the wish of any page', async () => {
+    const handler = vi.fn((_data: unknown, hide: () => void) => hide());
+    const onExit = vi.fn();
+    const window = await openWindow({
+      inAppBrowserMessageEventListeners: [handler],
+      inAppBrowserOnExit: onExit,
+    });
+    const download = { action: 'download', documentId: 5 };
+    window.send('loadstop', { url: 'https://other.example' });
+    window.send('message', { data: download });
+    expect(handler).not.toHaveBeenCalled();
+
+    window.send('loadstop', { url: `${portal}/documenten` });
+    window.send('message', { data: download });
+    expect(handler).toHaveBeenCalledWith(download, expect.any(Function), expect.any(Function));
+    expect(window.hide).toHaveBeenCalled();
+
+    window.send('message', { data: { message: 'closeInAppBrowser' } });
+    expect(logEvent).toHaveBeenLastCalledWith('closeInAppBrowser', { source: 'postMessage' });
+    expect(browserRef.current).toBeUndefined();
+    expect(onExit).toHaveBeenCalledOnce();
+  });
+
+  it('keeps one window: the next closes the one before', async () => {
+    const first = await openWindow();
+    const second = await openWindow();
+    expect(first.close).toHaveBeenCalledOnce();
+    expect(isCovered()).toBe(true);
+    InAppBrowserService.closeInAppBrowser(store.dispatch, 'IdleSession');
+    expect(second.close).toHaveBeenCalledOnce();
+
+    logEvent.mockClear();
+    InAppBrowserService.closeInAppBrowser(store.dispatch, 'IdleSession');
+    expect(logEvent).not.toHaveBeenCalled();
+  });
+
+  it('goes to a login link in the app itself when no window is asked for', async () => {
+    await click({ login: true });
+    expect(page.location.href).toBe(loginLink);
+    expect(isCovered()).toBe(false);
+  });
+
+  it('opens nothing when the login link fails', async () => {
+    const requestLoginLink = () => ({ unwrap: () => Promise.reject(new Error('refused')) });
+    await click({ showInAppBrowser: true, requestLoginLink });
+    expect(windows).toHaveLength(0);
+    expect(isCovered()).toBe(false);
+  });
+});
+
+describe('in a browser', () => {
+  it.each([
+    ['/over-ons', `${portal}/over-ons#googtrans(nl|en)`],
+    [`${portal}/over-ons`, `${portal}/over-ons#googtrans(nl|en)`],
+    ['https://other.example/x', 'https://other.example/x'],
+  ])('opens %s in a new window, translated when it is the portal', async (url, address) => {
+    await click({ url, googleTranslateLanguage: 'en' });
+    expect(page.open).toHaveBeenCalledExactlyOnceWith(address, '_blank', 'noopener');
+  });
+
+  it('opens the window within the click and fills it when the login link arrives', async () => {
+    const opened = { opener: page, location: { href: '' }, close: vi.fn() };
+    page.open.mockReturnValue(opened);
+    const done = click({ login: true });
+    expect(page.open).toHaveBeenCalledExactlyOnceWith('', '_blank');
+    await done;
+    expect(opened).toMatchObject({ opener: null, location: { href: loginLink } });
+
+    await click({ login: true, requestLoginLink: () => ({ unwrap: async () => undefined }) });
+    expect(opened.close).toHaveBeenCalledOnce();
+  });
+
+  it('leaves telephone numbers to the phone', async () => {
+    await click({ url: 'tel:0201234567', login: true });
+    expect(page.location.href).toBe('tel:0201234567');
+    expect(page.open).not.toHaveBeenCalled();
+  });
+});

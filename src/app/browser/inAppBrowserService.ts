@@ -1,0 +1,144 @@
+import { setupListeners } from '@reduxjs/toolkit/query';
+import i18next from 'i18next';
+import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { type InAppBrowserWindow, inAppBrowser } from '@/app/platform/inAppBrowser';
+import { getPlatform } from '@/app/platform/shell';
+import { closeBackdrop } from '@/app/store/sections/backdrop';
+import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
+import type { AppDispatch } from '@/app/store/store';
+import { InAppBrowserOptions } from './inAppBrowserOptions';
+import { LinkService } from './linkService';
+import type { InAppBrowserMessageHandler } from './messageHandlers';
+
+export interface InAppBrowserRequest {
+  dispatch: AppDispatch;
+  url: string;
+  closeButtonColor: string;
+  toolbarColor: string;
+  /** Called after the window was closed. */
+  onExit?: () => void;
+  /** Shows the first page that has loaded, also when it is the one that was asked for. */
+  showImmediately?: boolean;
+  clearCache?: boolean;
+  /** Lets the window load pages outside the portal too. */
+  skipBeforeLoadCallback?: boolean;
+  messageEventListener?: readonly InAppBrowserMessageHandler[];
+}
+
+/** iOS reports a page that another one replaced while it was loading. */
+const REPLACED_WHILE_LOADING = -999;
+
+/** The one in-app browser window that is open. */
+export const browserRef: { current?: InAppBrowserWindow } = {};
+
+const describeWindow = (request: InAppBrowserRequest) => {
+  const options = new InAppBrowserOptions()
+    .useHidden()
+    .hideNavigationButtons()
+    .setCloseButtonColor(request.closeButtonColor)
+    .setToolbarColor(request.toolbarColor);
+  if (!request.skipBeforeLoadCallback) {
+    // biome-ignore lint/correctness/useHookAtTopLevel: an option, not a hook
+    options.useBeforeLoadGetOnly();
+  }
+  if (getPlatform() === 'ios') {
+    options
+      .ignoreLocation()
+      .setCloseButtonCaption(i18next.t('general.done'))
+      .setToolBarPositionToTop()
+      .useLeftToRight();
+  } else {
+    // biome-ignore lint/correctness/useHookAtTopLevel: an option, not a hook
+    options.useLocation().hideZoomControls().useHardwareback().hideUrlBar().showStatusbar();
+  }
+  if (request.clearCache) options.clearCache();
+  return options.toString();
+};
+
+/** Queries that refresh when the user comes back to the app do so after the in-app browser too. */
+const reportFocus = (dispatch: AppDispatch) =>
+  setupListeners(dispatch, (_, { onFocus }) => {
+    dispatch(onFocus());
+    return () => {};
+  });
+
+const isCloseMessage = (data: unknown) =>
+  typeof data === 'object' && data !== null && 'message' in data && data.message === 'closeInAppBrowser';
+
+const closeInAppBrowser = (dispatch: AppDispatch, source: string) => {
+  const window = browserRef.current;
+  if (!window) return;
+  browserRef.current = undefined;
+  window.close();
+  reportFocus(dispatch);
+  dispatch(closeBackdrop());
+  FirebaseAnalyticsService.logEvent('closeInAppBrowser', { source });
+};
+
+/** Opens hidden: a login link forwards to the page that the user asked for, and only that one is shown. */
+const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
+  const { dispatch, url, onExit, showImmediately = false, messageEventListener = [] } = request;
+  // A window left open under the new one would stay over the app when it locks.
+  const previous = browserRef.current;
+  browserRef.current = undefined;
+  previous?.close();
+  const window = inAppBrowser.open(url, describeWindow(request));
+  browserRef.current = window;
+
+  let isShown = false;
+  let loadedUrl: string | undefined;
+  const close = (source: string) => {
+    if (browserRef.current === window) closeInAppBrowser(dispatch, source);
+  };
+
+  window.addEventListener('exit', () => {
+    close('exitEvent');
+    onExit?.();
+  });
+
+  window.addEventListener('beforeload', (event, load) => {
+    if (LinkService.isToPublicUrl(event.url)) {
+      load(event.url);
+      return;
+    }
+    inAppBrowser.openInSystemBrowser(event.url);
+    if (!isShown) close('systemBrowser');
+  });
+
+  window.addEventListener('loaderror', ({ code }) => {
+    if (isShown || code === REPLACED_WHILE_LOADING || browserRef.current !== window) return;
+    close('loadError');
+    const message = i18next.t('error.generic.somethingWentWrong');
+    dispatch(toastSetMessage({ message, type: ToastType.ERROR }));
+  });
+
+  window.addEventListener('message', ({ data }) => {
+    if (isCloseMessage(data)) close('postMessage');
+  });
+
+  console.log(`Registering ${messageEventListener.length} listeners`);
+  for (const handle of messageEventListener) {
+    window.addEventListener('message', ({ data }) => {
+      // Other sites may post whatever they like; only the portal is listened to.
+      if (!LinkService.isToPublicUrl(loadedUrl)) return;
+      handle(
+        data,
+        () => window.hide(),
+        () => window.show(),
+      );
+    });
+  }
+
+  window.addEventListener('loadstop', (event) => {
+    loadedUrl = event.url;
+    if (isShown || browserRef.current !== window || (event.url === url && !showImmediately)) return;
+    isShown = true;
+    dispatch(closeBackdrop());
+    FirebaseAnalyticsService.logEvent('showInAppBrowser');
+    window.show();
+  });
+
+  return window;
+};
+
+export const InAppBrowserService = { openInAppBrowser, closeInAppBrowser };

@@ -1,0 +1,118 @@
+import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { LoggingService } from '@/app/logging/loggingService';
+import { isNative } from '@/app/platform/shell';
+import { closeBackdrop, showBackdrop } from '@/app/store/sections/backdrop';
+import type { AppDispatch } from '@/app/store/store';
+import { InAppBrowserService } from './inAppBrowserService';
+import { LinkService } from './linkService';
+import type { InAppBrowserMessageHandler } from './messageHandlers';
+import { scrollToPart } from './scrollToPart';
+
+export interface ExternalLink {
+  url: string;
+  /** Whether the user should arrive logged in. */
+  login?: boolean;
+  /** Where the click came from, for analytics. */
+  from?: string;
+  showInAppBrowser?: boolean;
+  /** Whether the in-app browser arrives logged in. */
+  useMagicLink?: boolean;
+  skipBeforeLoadCallback?: boolean;
+  event?: { preventDefault(): void; target?: unknown };
+  inAppBrowserOnExit?: () => void;
+}
+
+interface ExternalLinkContext {
+  /** Gives a link that opens the address with the user logged in. */
+  requestLoginLink: (url: string) => { unwrap(): Promise<string | undefined> };
+  theme: { palette: { primary: { main: string; contrastText: string } } };
+  dispatch: AppDispatch;
+  language: string;
+  googleTranslateLanguage?: string | null;
+  inAppBrowserMessageEventListeners?: readonly InAppBrowserMessageHandler[];
+}
+
+/** Links that start a call, a message or a mail: they have no page to show. */
+const isContactLink = (url: string) => /^(mailto|tel|sms):/i.test(url);
+
+/** Leaves the app for the link; in a browser the app stays open beside it. */
+export const redirect = (link: string) => {
+  const address = LinkService.forceExternal(link);
+  if (!address) return;
+  if (isNative() || isContactLink(address)) window.location.href = address;
+  else window.open(address, '_blank', 'noopener');
+};
+
+/** A window for a link that is still to come. Browsers block those that open later than the click. */
+const openWaitingWindow = () => {
+  const opened = window.open('', '_blank');
+  if (opened) opened.opener = null;
+  return {
+    show(link: string) {
+      if (opened) opened.location.href = LinkService.forceExternal(link);
+      else redirect(link);
+    },
+    close: () => opened?.close(),
+  };
+};
+
+const addPageTranslation = (url: string, language: string, translateTo?: string | null) =>
+  translateTo && (LinkService.isToPublicUrl(url) || !LinkService.isExternal(url))
+    ? `${url}#googtrans(${language}|${translateTo})`
+    : url;
+
+export const onExternalLinkClick = async ({
+  url,
+  login = false,
+  from,
+  showInAppBrowser = false,
+  useMagicLink = true,
+  skipBeforeLoadCallback = false,
+  event,
+  inAppBrowserOnExit,
+  requestLoginLink,
+  theme,
+  dispatch,
+  language,
+  googleTranslateLanguage,
+  inAppBrowserMessageEventListeners = [],
+}: ExternalLink & ExternalLinkContext) => {
+  event?.preventDefault();
+  FirebaseAnalyticsService.logEvent('Externallink', { url, from, magicLink: login });
+  if (url.startsWith('#')) return scrollToPart(url, event?.target);
+  if (isContactLink(url)) return redirect(url);
+
+  const target = addPageTranslation(url, language, googleTranslateLanguage);
+  const needsLogin = showInAppBrowser ? useMagicLink : login;
+  const native = isNative();
+  if (!needsLogin && !(native && showInAppBrowser)) return redirect(target);
+
+  const waiting = native ? undefined : openWaitingWindow();
+  if (native) dispatch(showBackdrop());
+  try {
+    const link = needsLogin ? await requestLoginLink(target).unwrap() : target;
+    if (!link) throw new Error('There is no login link without a login');
+    if (waiting) {
+      waiting.show(link);
+    } else if (showInAppBrowser) {
+      const { main, contrastText } = theme.palette.primary;
+      InAppBrowserService.openInAppBrowser({
+        dispatch,
+        url: LinkService.forceExternal(link),
+        toolbarColor: main,
+        closeButtonColor: contrastText,
+        showImmediately: !needsLogin,
+        skipBeforeLoadCallback,
+        messageEventListener: inAppBrowserMessageEventListeners,
+        onExit: inAppBrowserOnExit,
+      });
+    } else {
+      redirect(link);
+      dispatch(closeBackdrop());
+    }
+  } catch (error) {
+    LoggingService.error('The link could not be opened', LoggingService.formatError(error));
+    waiting?.close();
+    dispatch(closeBackdrop());
+  }
+};

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { chat } from '@/app/platform/chat';
+import { isNative } from '@/app/platform/shell';
+import { useSessionIsValid } from '@/app/session/useSessionIsValid';
+import { SunshineConversationsService } from './sunshineConversationsService';
+
+/** The number of unread chat messages. While skipped it is not asked for; the chat's own reports still count. */
+export const useCheckUnreadCount = (skip: boolean) => {
+  const [result, setResult] = useState(0);
+  const [isLoading, setLoading] = useState(true);
+
+  useEffect(() => {
+    let isCurrent = true;
+    const ask = async () => {
+      const count =
+        isNative() && !skip ? await SunshineConversationsService.getUnreadCount().catch(() => 0) : undefined;
+      if (!isCurrent) return;
+      if (count !== undefined) setResult(count);
+      setLoading(false);
+    };
+    ask();
+    return () => {
+      isCurrent = false;
+    };
+  }, [skip]);
+
+  useEffect(() => (isNative() ? chat.onUnreadCountChange(setResult) : undefined), []);
+
+  return { isLoading, isError: false, result };
+};
+
+export const useUnreadCount = () => useCheckUnreadCount(!useSessionIsValid()).result;

@@ -1,0 +1,79 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { useAppDispatch } from '@/app/store/hooks';
+import { addAppMiddleware } from '@/app/store/listeners';
+import { rootReducer } from '@/app/store/rootReducer';
+import { type AppStore, configureAppStore } from '@/app/store/store';
+import { AuthenticationProvider, useAuthentication } from './authenticationProvider';
+import { userLogout } from './userSlice';
+
+let visits = 0;
+const visitsApi = createApi({
+  reducerPath: 'visits',
+  baseQuery: async () => {
+    visits += 1;
+    return { data: visits };
+  },
+  endpoints: (build) => ({ getVisit: build.query<number, void>({ query: () => '' }) }),
+});
+rootReducer.inject({ reducerPath: 'visits', reducer: visitsApi.reducer } as never);
+addAppMiddleware(visitsApi.middleware, (dispatch) => dispatch(visitsApi.util.resetApiState()));
+
+let store: AppStore;
+const onBefore = vi.fn();
+const onAfter = vi.fn();
+
+const Screen = () => {
+  const dispatch = useAppDispatch();
+  const { registerBeforeLogoutCallback, registerAfterLogoutCallback } = useAuthentication();
+  const { data } = visitsApi.useGetVisitQuery();
+  const register = () => {
+    registerBeforeLogoutCallback(onBefore);
+    registerAfterLogoutCallback(onAfter);
+    registerAfterLogoutCallback(onAfter).remove();
+  };
+  return (
+    <>
+      <p>Visit {data}</p>
+      <button type="button" onClick={register}>
+        Register
+      </button>
+      <button type="button" onClick={() => dispatch(userLogout())}>
+        Log out
+      </button>
+    </>
+  );
+};
+
+beforeEach(() => {
+  setEnvironmentConfig({ endpoint: 'https://portal.example.org', version: '1' } as EnvironmentConfig);
+  vi.stubGlobal('fetch', async () => new Response('{}'));
+  store = configureAppStore();
+});
+
+afterEach(() => vi.unstubAllGlobals());
+
+it('logs out each time the store asks for it, with fresh data for the screens that stay', async () => {
+  const screen = await render(
+    <Provider store={store}>
+      <AuthenticationProvider login={vi.fn()} requestLoginLink={vi.fn()}>
+        <Screen />
+      </AuthenticationProvider>
+    </Provider>,
+  );
+  await expect.element(screen.getByText('Visit 1')).toBeVisible();
+
+  await screen.getByText('Register').click();
+  await screen.getByText('Log out').click();
+  await expect.element(screen.getByText('Visit 2')).toBeVisible();
+  await vi.waitFor(() => expect(onAfter).toHaveBeenCalledTimes(1));
+
+  await screen.getByText('Log out').click();
+  await expect.element(screen.getByText('Visit 3')).toBeVisible();
+  expect(onBefore).toHaveBeenCalledTimes(1);
+  expect(onAfter).toHaveBeenCalledTimes(1);
+  await vi.waitFor(() => expect(store.getState().user.isLoggingOut).toBe(false));
+});

@@ -1,0 +1,124 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { simulateShell } from '@/app/platform/shell';
+import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { addAppMiddleware } from '@/app/store/listeners';
+import { ratingIncrementActionCount } from '@/app/store/sections/rating';
+import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
+import { type AppStore, configureAppStore } from '@/app/store/store';
+import { logOut } from './logOut';
+import { SessionService } from './sessionService';
+import { userLogout, userSaveTokens } from './userSlice';
+
+const allSteps = [
+  'before 1',
+  'before 2',
+  'store empty tokens',
+  'delete the avatar',
+  'clear secure storage',
+  'clear storage',
+  'clear local storage',
+  'reset analytics',
+  'log out of the chat',
+  'reset request caches',
+  'load content',
+  'after 1',
+  'after 2',
+];
+
+let store: AppStore;
+let secure: ReturnType<typeof simulatedSecureStore>;
+let taken: string[];
+let failing: string | undefined;
+
+const step = (name: string) => {
+  taken.push(name);
+  if (name === failing) throw new Error(`${name} failed`);
+};
+
+addAppMiddleware(
+  () => (next) => (action) => next(action),
+  () => step('reset request caches'),
+);
+
+beforeEach(async () => {
+  failing = undefined;
+  secure = simulatedSecureStore({ digitCode: '%2212345%22', avatarPictureUri: '%22file%3A%2F%2Fme.jpg%22' });
+  const { plugin } = secure;
+  simulateShell({
+    platform: 'android',
+    plugins: {
+      SecureStoragePlugin: {
+        ...plugin,
+        set: async (entry: { key: string; value: string }) => {
+          if (entry.key === 'AUTH_TOKEN' && entry.value === 'null') step('store empty tokens');
+          await plugin.set(entry);
+        },
+        clear: async () => {
+          step('clear secure storage');
+          await plugin.clear();
+        },
+      },
+      Filesystem: { deleteFile: async () => step('delete the avatar') },
+      Preferences: { clear: async () => step('clear storage') },
+      FirebaseAnalytics: {
+        logEvent: async () => {},
+        resetAnalyticsData: async () => step('reset analytics'),
+      },
+      FirebaseCrashlytics: { recordException: async () => {} },
+      SunshineConversationsPlugin: {
+        initialize: async () => {},
+        logoutUser: async () => step('log out of the chat'),
+      },
+    },
+  });
+  vi.stubGlobal('localStorage', { clear: () => step('clear local storage') });
+  vi.stubGlobal('fetch', async (url: string) => {
+    if (url.includes('getcontent')) step('load content');
+    return new Response('{}');
+  });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+
+  const Config = {
+    endpoint: 'https://portal.example.org',
+    version: '1.0.0',
+    sunshineconversations: { integration_id: 'chat', region: 'eu' },
+  } as EnvironmentConfig;
+  setEnvironmentConfig(Config);
+  const customerTheme = { palette: { primary: { main: '#000', contrastText: '#fff' } } };
+  await SunshineConversationsService.initialize({ customerTheme, Config });
+
+  store = configureAppStore();
+  SessionService.init(store);
+  await store.dispatch(userSaveTokens('access', 'refresh'));
+  await SessionService.activateSession();
+  store.dispatch(ratingIncrementActionCount());
+  store.dispatch(toastSetMessage({ message: 'Tot ziens', type: ToastType.INFO }));
+  store.dispatch(userLogout());
+  taken = [];
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  simulateShell();
+});
+
+it.each([undefined, ...allSteps])('forgets the user, also when this fails: %s', async (name) => {
+  failing = name;
+  await store.dispatch(
+    logOut({
+      before: [() => step('before 1'), async () => step('before 2')],
+      after: [() => step('after 1'), async () => step('after 2')],
+    }),
+  );
+
+  expect(taken).toEqual(allSteps);
+  const { user, session, rating, toast } = store.getState();
+  expect(user.isLoggingOut).toBe(false);
+  expect(user).not.toHaveProperty('token');
+  expect(session).toMatchObject({ authenticated: false, validSession: false });
+  expect(rating.actionCount).toBe(0);
+  expect(toast.message).toBe('Tot ziens');
+  if (name !== 'clear secure storage') expect(secure.values).toEqual({});
+});
