@@ -3,17 +3,20 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8')) as { version: string };
-const { APP_CUSTOMER = 'halvern', APP_ENVIRONMENT } = process.env;
+const { APP_CUSTOMER = 'halvern', APP_ENVIRONMENT, APP_LANGUAGES } = process.env;
+
+/** Settings that the host page hands to the app. */
+const pageSettings = Object.entries({ APP_ENVIRONMENT, APP_LANGUAGES })
+  .filter(([, value]) => value)
+  .map(([name, value]) => `window.${name} = ${JSON.stringify(value)};`)
+  .join(' ');
 
 export default defineConfig({
   plugins: [
     react(),
     {
-      name: 'chosen-environment',
-      transformIndexHtml: () =>
-        APP_ENVIRONMENT
-          ? [{ tag: 'script', children: `window.APP_ENVIRONMENT = ${JSON.stringify(APP_ENVIRONMENT)};` }]
-          : [],
+      name: 'page-settings',
+      transformIndexHtml: () => (pageSettings ? [{ tag: 'script', children: pageSettings }] : []),
     },
   ],
   resolve: { alias: { '@': new URL('./src', import.meta.url).pathname } },
@@ -33,5 +36,5 @@ export default defineConfig({
       },
     },
   },
-  server: { port: Number(process.env.PORT) || 5173 },
+  server: { port: Number(process.env.APP_PORT) || 5173 },
 });

@@ -1,7 +1,7 @@
 import { accounts, DEMO_CODE, DEMO_PASSWORD, EMPLOYEE } from './data/people';
 import { createStandIn } from './server';
 
-const { addresses } = await createStandIn({ port: Number(process.env.PORT ?? 4100) });
+const { addresses } = await createStandIn({ port: Number(process.env.SERVICES_PORT ?? 4100) });
 
 const line = (name: string, text: string) => console.log(`  ${name.padEnd(18)} ${text}`);
 

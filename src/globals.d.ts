@@ -4,6 +4,9 @@ declare const __APP_CUSTOMER__: string;
 interface Window {
   APP_CUSTOMER?: string;
   APP_ENVIRONMENT?: string;
+  /** Language codes with commas between them; heeded in development and test. */
+  APP_LANGUAGES?: string;
+  APP_FORMAL?: boolean;
 }
 
 interface ImportMetaEnv {

@@ -22,6 +22,8 @@ export interface CustomerEnvironment extends BaseConfig {
   designSystemAssetHost: string;
   /** Address of the map tiles, with {s}, {z}, {x} and {y}. */
   mapTiles: string;
+  /** The script that translates pages. */
+  pageTranslationScript: string;
   /** Idle seconds after which a private page locks. */
   sessionLifetime?: number;
   sunshineconversations?: { integration_id: string; region: string };

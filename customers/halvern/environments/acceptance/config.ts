@@ -12,4 +12,6 @@ export const config: CustomerEnvironment = {
   notificationEndpoint: env.VITE_ACCEPTANCE_PUSH || 'https://push-acc.example.org',
   designSystemAssetHost: env.VITE_ACCEPTANCE_ASSETS || '',
   mapTiles: env.VITE_MAP_TILES || 'https://{s}.tile.openstreetmap.org/{z}/{x}/{y}.png',
+  pageTranslationScript:
+    env.VITE_PAGE_TRANSLATION_SCRIPT || 'https://translate.google.com/translate_a/element.js',
 };
