@@ -1,0 +1,165 @@
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { simulateShell } from '@/app/platform/shell';
+import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { SessionService } from '@/app/session/sessionService';
+import { userSetTokens } from '@/app/session/userSlice';
+import { type AppStore, configureAppStore } from '@/app/store/store';
+import { createPush } from '../../../services/push/push';
+import { usePushNotificationRegistration } from './usePushNotificationRegistration';
+import { usePushNotificationSubscriptionQueue } from './usePushNotificationSubscriptionQueue';
+
+type Listener = (payload: unknown) => void;
+
+/** A phone that hands out a token and passes messages on. */
+const createPhone = () => {
+  const listeners = new Map<string, Listener>();
+  const send = (event: string, payload: unknown) => listeners.get(event)?.(payload);
+  const state = { isActive: true };
+  const push = {
+    checkPermissions: async () => ({ receive: 'granted' }),
+    register: vi.fn(async () => send('registration', { value: 'T1' })),
+    unregister: vi.fn(async () => {}),
+    removeAllDeliveredNotifications: vi.fn(async () => {}),
+    addListener: async (event: string, listener: Listener) => {
+      listeners.set(event, listener);
+      return { remove: async () => {} };
+    },
+  };
+  const addNetworkListener = async () => ({ remove: async () => {} });
+  simulateShell({
+    platform: 'android',
+    plugins: {
+      PushNotifications: push,
+      App: { getState: async () => state },
+      Network: { addListener: addNetworkListener },
+      SecureStoragePlugin: simulatedSecureStore().plugin,
+      FirebaseAnalytics: {},
+    },
+  });
+  return { state, push, send };
+};
+
+let phone: ReturnType<typeof createPhone>;
+let store: AppStore;
+let service: ReturnType<typeof createPush>;
+let requests: { at: number; method: string; path: string; headers: Headers; groups?: string[] }[];
+let isServiceUp: boolean;
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const registrations = () => requests.filter(({ method }) => method === 'POST').map(({ groups }) => groups);
+const logIn = async () => {
+  await store.dispatch(userSetTokens('token', 'refresh'));
+  await SessionService.activateSession();
+};
+/** Lets requests and renders go on for a while. */
+const pass = (duration = 0) => vi.advanceTimersByTimeAsync(duration);
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  setEnvironmentConfig({
+    appType: 'qy-app',
+    notificationEndpoint: 'https://push.example.org',
+  } as EnvironmentConfig);
+  phone = createPhone();
+  store = configureAppStore();
+  SessionService.init(store);
+  service = createPush();
+  requests = [];
+  isServiceUp = true;
+  vi.stubGlobal('fetch', async (request: Request) => {
+    const { method, url, headers } = request;
+    const body = method === 'POST' ? await request.clone().json() : undefined;
+    const groups = body?.device.subscribedNotificationGroups;
+    requests.push({ at: Date.now(), method, path: new URL(url).pathname, headers, groups });
+    return isServiceUp ? service.fetch(request) : new Response('{}', { status: 503 });
+  });
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  simulateShell();
+});
+
+const renderPush = async (externalId = 'zoekende:12') => {
+  const onMessage = vi.fn();
+  const hooks = await renderHook(
+    (user?: string) => {
+      usePushNotificationRegistration(onMessage, user);
+      return usePushNotificationSubscriptionQueue(user);
+    },
+    { wrapper, initialProps: externalId },
+  );
+  return { ...hooks, onMessage };
+};
+
+it('registers an unknown phone, and changes its groups one after the other', async () => {
+  await logIn();
+  const { result, unmount } = await renderPush();
+  await vi.waitFor(() => expect(result.current.result).toEqual({ isLoading: false, isPossible: true }));
+  expect(registrations()).toEqual([[]]);
+  expect(requests[0]!.headers.get('X-QAB-TOKEN')).toBe('token');
+  expect(requests[0]!.headers.has('Authorization')).toBe(false);
+
+  result.current.subscribe('tipbericht');
+  result.current.subscribe('aanbieding-zoekende');
+  result.current.unsubscribe('tipbericht');
+  await vi.waitFor(() => expect(registrations()).toHaveLength(4));
+  expect(registrations().slice(1)).toEqual([
+    ['tipbericht'],
+    ['tipbericht', 'aanbieding-zoekende'],
+    ['aanbieding-zoekende'],
+  ]);
+  await unmount();
+});
+
+it('keeps the groups of a phone while the service is down, and asks again ever more slowly', async () => {
+  isServiceUp = false;
+  await logIn();
+  const { unmount } = await renderPush();
+  while (requests.length < 5) await pass(50);
+  const pauses = requests.slice(1).map(({ at }, index) => at - requests[index]!.at);
+  expect(pauses.map((pause) => Math.floor(pause / 1000))).toEqual([1, 2, 4, 8]);
+  expect(registrations()).toEqual([]);
+  await unmount();
+});
+
+it('holds messages back until their user has unlocked the app', async () => {
+  await logIn();
+  const { onMessage, rerender, unmount } = await renderPush();
+  await vi.waitFor(() => expect(phone.push.register).toHaveBeenCalled());
+
+  phone.send('pushNotificationReceived', { id: 'now' });
+  await vi.waitFor(() => expect(onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'now' }, undefined));
+  await vi.waitFor(() => expect(phone.push.removeAllDeliveredNotifications).toHaveBeenCalledOnce());
+  onMessage.mockClear();
+
+  phone.state.isActive = false;
+  phone.send('pushNotificationReceived', { id: 'first' });
+  phone.send('pushNotificationActionPerformed', { actionId: 'tap', notification: { id: 'second' } });
+  await pass();
+  await SessionService.activateSession();
+  await pass(999);
+  expect(onMessage).not.toHaveBeenCalled();
+  await pass(1);
+  expect(onMessage.mock.calls).toEqual([
+    [{ id: 'first' }, undefined],
+    [{ id: 'second' }, { actionId: 'tap' }],
+  ]);
+  onMessage.mockClear();
+
+  await store.dispatch(userSetTokens(null, null));
+  await rerender(undefined);
+  await vi.waitFor(() => expect(phone.push.unregister).toHaveBeenCalledOnce());
+  phone.send('pushNotificationReceived', { id: 'for the former user' });
+  await pass();
+  await rerender('zoekende:13');
+  await logIn();
+  await pass(1000);
+  expect(onMessage).not.toHaveBeenCalled();
+  await unmount();
+});

@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+import { app } from '@/app/platform/app';
+import { type PushMessage, push } from '@/app/platform/push';
+import { SessionService } from '@/app/session/sessionService';
+import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { setPushNotificationToken } from '@/app/store/sections/pushNotifications';
+import { createMessageQueue, type Delivery } from './messageQueue';
+import { notificationApiSlice } from './notificationApiSlice';
+import { useDeviceRegistration } from './useDeviceRegistration';
+import { usePushNotificationPermission } from './usePushNotificationPermission';
+
+export type PushMessageHandler = (message: PushMessage, tap?: Delivery['tap']) => unknown;
+
+/** Time for the page behind the lock to appear first. */
+const PAUSE_AFTER_UNLOCK = 1000;
+
+/** Receives the push messages of the logged-in user. One instance serves the whole run. */
+export const usePushNotificationRegistration = (
+  onMessage: PushMessageHandler,
+  externalId: string | undefined,
+) => {
+  const dispatch = useAppDispatch();
+  const [isGranted] = usePushNotificationPermission();
+  const [isListening, setListening] = useState(false);
+  const hasToken = useAppSelector(({ user }) => Boolean(user.token));
+  const isLoggedOut = useAppSelector(({ session }) => session.checked && !session.authenticated);
+  const registeredFor = useRef<string>(undefined);
+  const lastRecipient = useRef<string>(undefined);
+  const latest = useRef({ onMessage, externalId, hasToken });
+  useEffect(() => {
+    latest.current = { onMessage, externalId, hasToken };
+  });
+
+  useEffect(() => {
+    if (!isGranted || isListening) return;
+    setListening(true);
+    const queue = createMessageQueue();
+
+    const deliver = async ({ message, tap }: Delivery) => {
+      await latest.current.onMessage(message, tap);
+      dispatch(notificationApiSlice.util.invalidateTags(['NotificationHistory']));
+      await push.removeDelivered();
+    };
+    const receive = async (message: PushMessage, tap?: Delivery['tap']) => {
+      const [isActive, isValid] = await Promise.all([app.isActive(), SessionService.isValid()]);
+      const delivery = { message, tap, recipient: lastRecipient.current };
+      if (latest.current.hasToken && isValid && isActive) await deliver(delivery);
+      else queue.hold(delivery);
+    };
+    const report = (error: unknown) => console.error('A push message was not handled', error);
+
+    push.onToken((token) => dispatch(setPushNotificationToken(token)));
+    push.onRegistrationError((error) => console.error(`FCM Error on registration: ${JSON.stringify(error)}`));
+    push.onMessage((message) => receive(message).catch(report));
+    push.onTap(({ notification, ...tap }) => receive(notification, tap).catch(report));
+    SessionService.addListener(SessionService.events.SESSION_ACTIVATED, () => {
+      setTimeout(() => {
+        for (const delivery of queue.release(latest.current.externalId)) deliver(delivery).catch(report);
+      }, PAUSE_AFTER_UNLOCK);
+    });
+  }, [isGranted, isListening, dispatch]);
+
+  useEffect(() => {
+    if (!isListening || !hasToken || !externalId || registeredFor.current === externalId) return;
+    registeredFor.current = externalId;
+    lastRecipient.current = externalId;
+    push.register().catch(console.error);
+  }, [isListening, hasToken, externalId]);
+
+  // At the start the stored tokens are still being read: that is no logout.
+  useEffect(() => {
+    if (!isListening || hasToken || !isLoggedOut) return;
+    registeredFor.current = undefined;
+    dispatch(setPushNotificationToken(undefined));
+    push.unregister().catch(console.error);
+  }, [isListening, hasToken, isLoggedOut, dispatch]);
+
+  useDeviceRegistration(externalId);
+};
