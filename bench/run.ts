@@ -1,0 +1,85 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
+import { type Browser, chromium } from '@playwright/test';
+import { build } from 'vite';
+import { chromiumPath } from '../scripts/chromium';
+import { createStandIn } from '../services/server';
+
+/** Weight and speed of the start on a slow phone; printed beside the last committed figures. */
+interface Figures {
+  /** Script, style and text that the first page loads, gzipped. */
+  kilobytes: number;
+  /** Until the first page can be used. */
+  milliseconds: number;
+  /** That time against a page that only loads the same libraries. */
+  ratio: number;
+}
+
+const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'nl-NL' };
+const RUNS = 5;
+const BASELINE = new URL('./baseline.json', import.meta.url);
+
+const median = (values: number[]) =>
+  values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+const measure = async (browser: Browser, url: string, ready: string) => {
+  const context = await browser.newContext(PHONE);
+  await context.addInitScript(() => {
+    window.APP_ENVIRONMENT = 'test';
+  });
+  const page = await context.newPage();
+  const sizes: Promise<number>[] = [];
+  page.on('response', (response) => {
+    const type = response.request().resourceType();
+    if (!['document', 'script', 'stylesheet', 'fetch', 'xhr'].includes(type)) return;
+    sizes.push(
+      response.body().then(
+        (body) => gzipSync(body).length,
+        () => 0,
+      ),
+    );
+  });
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const start = performance.now();
+  await page.goto(url, { waitUntil: 'commit' });
+  await page.locator(ready).first().waitFor();
+  const milliseconds = performance.now() - start;
+  const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  await context.close();
+  return { milliseconds, bytes };
+};
+
+const several = async (browser: Browser, url: string, ready: string) => {
+  const runs = [];
+  for (let run = 0; run < RUNS; run += 1) runs.push(await measure(browser, url, ready));
+  return {
+    milliseconds: median(runs.map(({ milliseconds }) => milliseconds)),
+    bytes: median(runs.map(({ bytes }) => bytes)),
+  };
+};
+
+await build({ configFile: 'bench/vite.config.ts', logLevel: 'warn' });
+const app = await createStandIn({ appFolder: 'build' });
+const libraries = await createStandIn({ appFolder: 'bench/build' });
+const browser = await chromium.launch({ executablePath: chromiumPath() });
+try {
+  const bare = await several(browser, `http://localhost:${libraries.port}/`, '#ready');
+  const first = await several(browser, `http://localhost:${app.port}/`, '[data-first-page]');
+  const figures: Figures = {
+    kilobytes: Math.round(first.bytes / 1000),
+    milliseconds: Math.round(first.milliseconds),
+    ratio: Math.round((first.milliseconds / bare.milliseconds) * 100) / 100,
+  };
+  let before: Partial<Figures> = {};
+  try {
+    before = JSON.parse(readFileSync(BASELINE, 'utf8')) as Figures;
+  } catch {
+    console.log('No earlier figures.');
+  }
+  console.table({ before, now: figures });
+  if (process.argv.includes('--save')) writeFileSync(BASELINE, `${JSON.stringify(figures, null, 2)}\n`);
+} finally {
+  await browser.close();
+  await Promise.all([app.close(), libraries.close()]);
+}
