@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { app } from '@/app/platform/app';
 import { type PushMessage, push } from '@/app/platform/push';
 import { SessionService } from '@/app/session/sessionService';
@@ -14,6 +14,8 @@ export type PushMessageHandler = (message: PushMessage, tap?: Delivery['tap']) =
 /** Time for the page behind the lock to appear first. */
 const PAUSE_AFTER_UNLOCK = 1000;
 
+const report = (error: unknown) => console.error('A push message was not handled', error);
+
 /** Receives the push messages of the logged-in user. One instance serves the whole run. */
 export const usePushNotificationRegistration = (
   onMessage: PushMessageHandler,
@@ -26,37 +28,34 @@ export const usePushNotificationRegistration = (
   const isLoggedOut = useAppSelector(({ session }) => session.checked && !session.authenticated);
   const registeredFor = useRef<string>(undefined);
   const lastRecipient = useRef<string>(undefined);
-  const latest = useRef({ onMessage, externalId, hasToken });
-  useEffect(() => {
-    latest.current = { onMessage, externalId, hasToken };
+  const [queue] = useState(createMessageQueue);
+
+  const deliver = useEffectEvent(async ({ message, tap }: Delivery) => {
+    await onMessage(message, tap);
+    dispatch(notificationApiSlice.util.invalidateTags(['NotificationHistory']));
+    await push.removeDelivered();
+  });
+
+  const receive = useEffectEvent(async (message: PushMessage, tap?: Delivery['tap']) => {
+    const [isActive, isValid] = await Promise.all([app.isActive(), SessionService.isValid()]);
+    const delivery = { message, tap, recipient: lastRecipient.current };
+    if (hasToken && isValid && isActive) await deliver(delivery);
+    else queue.hold(delivery);
+  });
+
+  const release = useEffectEvent(() => {
+    for (const delivery of queue.release(externalId)) deliver(delivery).catch(report);
   });
 
   useEffect(() => {
     if (!isGranted || isListening) return;
     setListening(true);
-    const queue = createMessageQueue();
-
-    const deliver = async ({ message, tap }: Delivery) => {
-      await latest.current.onMessage(message, tap);
-      dispatch(notificationApiSlice.util.invalidateTags(['NotificationHistory']));
-      await push.removeDelivered();
-    };
-    const receive = async (message: PushMessage, tap?: Delivery['tap']) => {
-      const [isActive, isValid] = await Promise.all([app.isActive(), SessionService.isValid()]);
-      const delivery = { message, tap, recipient: lastRecipient.current };
-      if (latest.current.hasToken && isValid && isActive) await deliver(delivery);
-      else queue.hold(delivery);
-    };
-    const report = (error: unknown) => console.error('A push message was not handled', error);
-
     push.onToken((token) => dispatch(setPushNotificationToken(token)));
     push.onRegistrationError((error) => console.error(`FCM Error on registration: ${JSON.stringify(error)}`));
     push.onMessage((message) => receive(message).catch(report));
     push.onTap(({ notification, ...tap }) => receive(notification, tap).catch(report));
     SessionService.addListener(SessionService.events.SESSION_ACTIVATED, () => {
-      setTimeout(() => {
-        for (const delivery of queue.release(latest.current.externalId)) deliver(delivery).catch(report);
-      }, PAUSE_AFTER_UNLOCK);
+      setTimeout(() => release(), PAUSE_AFTER_UNLOCK);
     });
   }, [isGranted, isListening, dispatch]);
 

@@ -29,8 +29,7 @@ export const Paper = ({
   const { components, palette } = useAppTheme();
   const classes = classNames(
     'stack--md app-paper',
-    !className.includes('vox-bg') && 'vox-bg-white',
-    color !== 'white' && `app-paper--${color}`,
+    color === 'white' ? !className.includes('vox-bg') && 'vox-bg-white' : `app-paper--${color}`,
     extraPadding && 'app-paper--extra-padding',
     grow && 'app-paper--grow',
     className,
