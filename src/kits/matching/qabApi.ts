@@ -2,7 +2,7 @@ import type { BaseQueryApi, FetchArgs } from '@reduxjs/toolkit/query';
 import { getCorrelationId } from '../core/correlationId';
 import { createKitApi } from '../core/createKitApi';
 import { selectLanguage } from '../core/customer';
-import { type KitBaseQuery, makeKitBaseQuery } from '../core/kitBaseQuery';
+import { type KitBaseQuery, type KitResult, makeKitBaseQuery } from '../core/kitBaseQuery';
 import { withKitReauth } from '../core/kitReauth';
 import { addKitApi, type KitState, startKitListening } from '../core/kitStore';
 import { makeTokenRefresh } from '../core/tokenRefresh';
@@ -78,7 +78,7 @@ const withTriesLeft =
     const rateLimitRemaining = result.meta?.response?.headers.get('x-ratelimit-remaining');
     if (!rateLimitRemaining || !isInvalidMfaError(result.error?.data)) return result;
     const data = { ...result.error.data, rateLimitRemaining };
-    return { ...result, error: { ...result.error, data } as typeof result.error };
+    return { ...result, error: { ...result.error, data } } as KitResult;
   };
 
 /** The home seeker's account at the housing back end. */
