@@ -1,10 +1,11 @@
-import { IonApp, useIonViewWillEnter } from '@ionic/react';
+import { useIonViewWillEnter } from '@ionic/react';
 import { useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react/pure';
 import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
+import { TestApp } from '../testing/TestApp';
 import { lazyPage } from './lazyPage';
 import { Redirect } from './Redirect';
 import { Routing } from './Routing';
@@ -73,9 +74,9 @@ const pressBack = () => document.dispatchEvent(new Event('backbutton'));
 
 beforeAll(async () => {
   await render(
-    <IonApp>
+    <TestApp>
       <Routing routes={routes} footerMenuRoutes={tabs} errorPage={NotFound} />
-    </IonApp>,
+    </TestApp>,
   );
 });
 
@@ -95,7 +96,7 @@ test('going back brings the page below back as it was left', async () => {
   await expectPage('/offers');
   expect(offers.isConnected && offers.textContent).toContain('pressed 1');
   expect(offers.scrollTop).toBe(700);
-  expect(frame('/offers/12')).toBeNull();
+  await expect.poll(() => frame('/offers/12')).toBeNull();
   expect(entered.mock.calls.flat()).toEqual(['/offers/12', '/offers']);
 });
 

@@ -1,13 +1,17 @@
 import './pageFramework';
 import './routing.css';
-import { type ComponentType, useLayoutEffect } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect } from 'react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { goBack } from '@/app/navigation/historyRef';
+import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { useCurrentLocation } from '@/app/navigation/pageLocation';
+import { Command, CommandService } from '@/app/session/commandService';
+import { SessionService } from '@/app/session/sessionService';
+import { useOutsideLinks } from './outsideLinks';
 import { PageOutlet } from './PageOutlet';
 import { PageStack } from './pageStack';
-import type { RouteTable } from './routeTable';
+import { findRoute, type RouteTable } from './routeTable';
 import { chooseTransition, transitionAnimation } from './transitions';
+import { useGuardPrivateRoute } from './useGuardPrivateRoute';
 
 export interface RoutingProps {
   routes: RouteTable;
@@ -15,14 +19,36 @@ export interface RoutingProps {
   disabledSwipePaths?: readonly string[];
   /** The page for a location without a route. */
   errorPage?: ComponentType;
+  /** Seconds without input after which private pages lock. */
+  sessionLifetime?: number;
   footerMenuRoutes: readonly string[];
 }
 
 const stack = new PageStack();
 
-export const Routing = ({ routes, disabledSwipePaths = [], errorPage, footerMenuRoutes }: RoutingProps) => {
-  const location = useCurrentLocation();
+// Heard before any page is drawn: the footers of the new page then set it again.
+historyRef.current.listen(() => document.documentElement.style.removeProperty('--footer-space'));
+
+const lockApp = async () => {
+  await SessionService.clearSession();
+  historyRef.current.replace('/activate?logout=true', { direction: 'forward' });
+};
+
+/** The app's pages: shows the one of the current location, and guards the private ones. */
+export const Routing = ({
+  routes,
+  disabledSwipePaths = [],
+  errorPage,
+  sessionLifetime,
+  footerMenuRoutes,
+}: RoutingProps) => {
+  const { pathname } = useCurrentLocation();
+  const isPrivate = findRoute(routes, pathname)?.route.privateRoute ?? false;
+
+  useGuardPrivateRoute({ isPrivate, sessionLifetime });
+  useOutsideLinks(routes, isPrivate);
   useHardwareBackButton(BackButtonPriority.GO_BACK, goBack);
+  useEffect(() => CommandService.on(Command.CLEAR_SESSION, lockApp), []);
 
   useLayoutEffect(() => {
     stack.animationFor = (change) => transitionAnimation(chooseTransition(change, routes, footerMenuRoutes));
@@ -33,7 +59,7 @@ export const Routing = ({ routes, disabledSwipePaths = [], errorPage, footerMenu
       stack={stack}
       routes={routes}
       ErrorPage={errorPage}
-      swipeGesture={!disabledSwipePaths.includes(location.pathname)}
+      swipeGesture={!disabledSwipePaths.includes(pathname)}
     />
   );
 };

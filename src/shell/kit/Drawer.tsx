@@ -1,0 +1,90 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
+import './Drawer.css';
+
+interface DrawerProps {
+  open: boolean;
+  /** Called when the user dismisses it. */
+  onClose?: () => void;
+  anchor?: 'bottom';
+  className?: string;
+  /** In ms; 0 for no opening and closing animation. */
+  transitionDuration?: number;
+  children?: ReactNode;
+  'aria-label'?: string;
+}
+
+let openDrawers = 0;
+
+/** The pages beneath can't be reached while a drawer is open; toasts, outside the app's frame, can. */
+const useSoleFocus = (isOpen: boolean) => {
+  const sheet = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (!isOpen) return;
+    const before = document.activeElement;
+    const app = document.querySelector('ion-app');
+    openDrawers += 1;
+    app?.setAttribute('inert', '');
+    sheet.current?.focus({ preventScroll: true });
+    return () => {
+      openDrawers -= 1;
+      if (openDrawers === 0) app?.removeAttribute('inert');
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, [isOpen]);
+  return sheet;
+};
+
+/** A sheet that rises from the bottom of the screen. */
+export const Drawer = ({
+  open: isWanted,
+  onClose,
+  className = '',
+  transitionDuration = 225,
+  children,
+  'aria-label': label,
+}: DrawerProps) => {
+  // It lies over all pages: over another than its own it would hide the unlock page, for instance.
+  const open = usePageIsInView() && isWanted;
+  const [isDrawn, setIsDrawn] = useState(open);
+  if (open && !isDrawn) setIsDrawn(true);
+  const sheet = useSoleFocus(open);
+  useHardwareBackButton(BackButtonPriority.FULL_SCREEN, () => onClose?.(), open);
+
+  useEffect(() => {
+    if (open) return;
+    const timer = setTimeout(() => setIsDrawn(false), transitionDuration);
+    return () => clearTimeout(timer);
+  }, [open, transitionDuration]);
+
+  if (!isDrawn) return null;
+  return createPortal(
+    // biome-ignore lint/a11y/noStaticElementInteractions: Escape closes it from anywhere inside
+    <div
+      className={`drawer vox-body ${open ? '' : 'drawer--closing'}`}
+      style={{ '--drawer-duration': `${transitionDuration}ms` }}
+      onKeyDown={(event) => {
+        if (event.key !== 'Escape') return;
+        event.stopPropagation();
+        onClose?.();
+      }}
+    >
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: for fingers; the keyboard has Escape */}
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: see above */}
+      <div className="drawer__backdrop" onClick={onClose} />
+      <div
+        ref={sheet}
+        className={`drawer__sheet ${className}`.trimEnd()}
+        role="dialog"
+        aria-modal="true"
+        aria-label={label}
+        tabIndex={-1}
+      >
+        {children}
+      </div>
+    </div>,
+    document.body,
+  );
+};

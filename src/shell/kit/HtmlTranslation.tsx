@@ -1,0 +1,15 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SafeHtml } from './SafeHtml';
+
+interface HtmlTranslationProps {
+  code: string;
+  options?: Record<string, unknown>;
+  className?: string;
+}
+
+/** A translation that holds markup. */
+export const HtmlTranslation = memo(({ code, options = {}, className }: HtmlTranslationProps) => {
+  const { t } = useTranslation();
+  return <SafeHtml html={t(code, options)} className={className} />;
+});

@@ -1,0 +1,128 @@
+import { expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { historyRef } from '@/app/navigation/historyRef';
+import { createTestStore, TestApp } from '../testing/TestApp';
+import { ButtonBase } from './ButtonBase';
+import { Currency } from './Currency';
+import { Drawer } from './Drawer';
+import { FooterMenu } from './FooterMenu';
+import { joinWithDivider } from './joinWithDivider';
+import { PullToRefresh } from './PullToRefresh';
+import { SafeHtml } from './SafeHtml';
+
+const history = historyRef.current;
+
+test.each([
+  [{ amount: 1234.5 }, '1.234,50'],
+  [{ amount: 1234.5, withValuta: true }, '€\u00a01.234,50'],
+  [{ amount: 1234.99, centsVariant: 'none' }, '1.234'],
+  [{}, '0,00'],
+] as const)('the amount of %o reads %s', async (props, text) => {
+  const { container } = await render(
+    <TestApp>
+      <Currency {...props} />
+    </TestApp>,
+  );
+  expect(container.querySelector('[translate=no]')?.textContent).toBe(text);
+});
+
+test('links of the app stay in the app, outside ones open a new window, scripts are no links', async () => {
+  const { container } = await render(
+    <TestApp>
+      <ButtonBase href="/content/12">inside</ButtonBase>
+      <ButtonBase href="https://other.example">outside</ButtonBase>
+      <ButtonBase href="data:text/html,harm">script</ButtonBase>
+    </TestApp>,
+  );
+  const [inside, outside, script] = container.querySelectorAll<HTMLElement>('.button-base');
+  inside!.click();
+  expect(history.location.pathname).toBe('/content/12');
+  await expect.poll(() => inside!.getAttribute('aria-current')).toBe('page');
+  expect(outside).toMatchObject({ target: '_blank', rel: 'noopener' });
+  expect(script!.tagName).toBe('BUTTON');
+});
+
+test('the footer menu stands on the pages of its items alone', async () => {
+  const store = createTestStore();
+  const item = (path: string) =>
+    ({ title: path, path, icon: { type: 'svg', name: 'home' }, showBadge: false }) as const;
+  history.push('/offers');
+  const { container } = await render(
+    <TestApp store={store}>
+      <FooterMenu navItems={[item('/offers'), item('/profile')]} />
+    </TestApp>,
+  );
+  const active = () => container.querySelector('nav [aria-current]')?.textContent;
+  await expect.poll(active).toBe('/offers');
+  expect(document.documentElement.style.getPropertyValue('--footer-space')).toBe('56px');
+  history.push('/offers/12');
+  await expect.poll(() => container.querySelector('nav')).toBeNull();
+  expect(store.getState().footerMenu.open).toBe(false);
+});
+
+test('dividers stand between what is there', () => {
+  const keys = joinWithDivider(['A', undefined, 'B', 'C']).map((entry) =>
+    typeof entry === 'object' && entry && 'key' in entry ? entry.key : entry,
+  );
+  expect(keys).toEqual(['A', 'divider-1', 'B', 'divider-2', 'C']);
+});
+
+test('markup from outside is cleaned', async () => {
+  const { container } = await render(
+    <TestApp>
+      <SafeHtml html={'<b>Let op</b><img src="x" onerror="window.harmed = true">'} />
+    </TestApp>,
+  );
+  expect(container.querySelector('b')?.textContent).toBe('Let op');
+  expect(container.querySelector('[onerror]')).toBeNull();
+});
+
+test('a drawer keeps the pages beneath out of reach until the user dismisses it', async () => {
+  const onClose = vi.fn();
+  const content = (open: boolean) => (
+    <TestApp>
+      <Drawer open={open} onClose={onClose} transitionDuration={0}>
+        Uitleg
+      </Drawer>
+    </TestApp>
+  );
+  const { rerender } = await render(content(true));
+  const app = () => document.querySelector('ion-app')!;
+  expect(app().hasAttribute('inert')).toBe(true);
+  expect(document.activeElement?.textContent).toBe('Uitleg');
+  document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+  expect(onClose).toHaveBeenCalledOnce();
+  await rerender(content(false));
+  await expect.poll(() => document.querySelector('.drawer')).toBeNull();
+  expect(app().hasAttribute('inert')).toBe(false);
+});
+
+test('pulling far enough refreshes, and the container closes also after a failure', async () => {
+  const failed = vi.spyOn(console, 'error').mockImplementation(() => {});
+  let fail = () => {};
+  const onRefresh = vi.fn(() => new Promise((_, reject) => (fail = () => reject(new Error('offline')))));
+  const { container } = await render(
+    <PullToRefresh onRefresh={onRefresh} resistance={2} pullDownThreshold={85} maxPullDownDistance={85}>
+      <p>Inhoud</p>
+    </PullToRefresh>,
+  );
+  const target = container.querySelector('p')!;
+  const touch = (type: string, clientY: number) => {
+    const touches = type === 'touchend' ? [] : [new Touch({ identifier: 1, target, clientX: 10, clientY })];
+    target.dispatchEvent(new TouchEvent(type, { touches, bubbles: true, cancelable: true }));
+  };
+  const pull = (distance: number) => {
+    touch('touchstart', 0);
+    touch('touchmove', distance / 2);
+    touch('touchmove', distance);
+    touch('touchend', distance);
+  };
+  pull(100);
+  expect(onRefresh).not.toHaveBeenCalled();
+  pull(180);
+  expect(onRefresh).toHaveBeenCalledOnce();
+  await expect.poll(() => container.querySelector('.pull-to-refresh--refreshing')).not.toBeNull();
+  fail();
+  await expect.poll(() => container.querySelector('.pull-to-refresh--idle')).not.toBeNull();
+  expect(failed).toHaveBeenCalled();
+});

@@ -1,0 +1,22 @@
+import type { MouseEvent } from 'react';
+import { useAppHistory, useAppLocation } from '@/app/navigation/pageLocation';
+
+const isPlainClick = (event: MouseEvent) =>
+  event.button === 0 && !(event.metaKey || event.ctrlKey || event.shiftKey || event.altKey);
+
+/** For a link to a page of the app: whether its page, or one below it, is the current one, and how to follow it. */
+export const useActiveLink = (path: string) => {
+  const { pathname, search } = useAppLocation();
+  const history = useAppHistory();
+  const target = path.split(/[?#]/)[0]!.replace(/\/$/, '');
+  return {
+    isActive: pathname === target || pathname.startsWith(`${target}/`),
+    follow: (event: MouseEvent) => {
+      if (event.defaultPrevented || !isPlainClick(event)) return;
+      event.preventDefault();
+      // Pressing the current page's own link must not fill the way back.
+      if (path === pathname + search) history.replace(path);
+      else history.push(path);
+    },
+  };
+};

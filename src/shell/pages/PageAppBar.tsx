@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { useAppTheme } from '@/app/theme/themeContext';
+import './pages.css';
+
+/** What every page frame passes to its app bar. */
+export interface AppBarProps {
+  title?: ReactNode;
+  /** With the title on the left there is no room for `contentLeft`. */
+  titlePosition?: 'center' | 'left';
+  contentLeft?: ReactNode;
+  contentRight?: ReactNode;
+  elevate?: boolean;
+  /** The title colour of a neutral, white page. */
+  dataOverlay?: boolean;
+  /** Of the title's heading. */
+  id?: string;
+}
+
+export const PageAppBar = ({
+  title,
+  titlePosition = 'center',
+  contentLeft,
+  contentRight,
+  elevate = false,
+  dataOverlay = false,
+  id,
+}: AppBarProps) => {
+  const { palette, shadows, typography } = useAppTheme();
+  const isLeft = titlePosition === 'left';
+  return (
+    <header
+      className={`app-bar app-bar--title-${titlePosition}`}
+      style={{
+        color: dataOverlay ? 'var(--vox-text-color-base)' : palette.appBackgroundContrast,
+        boxShadow: elevate ? shadows[4] : undefined,
+        marginLeft: contentLeft ? 8 : 16,
+        marginRight: contentRight ? 8 : 16,
+      }}
+    >
+      {!isLeft && <div className="app-bar__left">{contentLeft}</div>}
+      <div className="app-bar__title vox-truncate">
+        {title && (
+          <h1
+            id={id}
+            className="vox-headline-xxl vox-truncate"
+            style={isLeft ? typography.appBar.main : typography.appBar.default}
+          >
+            {title}
+          </h1>
+        )}
+      </div>
+      <div className="app-bar__right">{contentRight}</div>
+    </header>
+  );
+};

@@ -1,0 +1,38 @@
+import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { useCurrentLocation, usePageIsInView } from '@/app/navigation/pageLocation';
+import { useAppTheme } from '@/app/theme/themeContext';
+import './pages.css';
+
+export interface PageFooterProps {
+  children?: ReactNode;
+  className?: string;
+  position?: CSSProperties['position'];
+}
+
+export const PageFooter = ({ children, className = '', position = 'absolute' }: PageFooterProps) => {
+  const { components, shadows } = useAppTheme();
+  const footer = useRef<HTMLElement>(null);
+  const location = useCurrentLocation();
+  const isInView = usePageIsInView();
+
+  // Toasts stand above it. Each change of location clears the room that the footers before it took.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useLayoutEffect(() => {
+    const height = footer.current?.offsetHeight;
+    if (isInView && height) document.documentElement.style.setProperty('--footer-space', `${height}px`);
+  }, [location, isInView]);
+
+  return (
+    <footer ref={footer} className={`page-footer ${className}`.trimEnd()} style={{ position }}>
+      <div
+        className="page-footer__paper"
+        style={{
+          boxShadow: shadows[4],
+          borderRadius: `${components.paper.borderRadius}px ${components.paper.borderRadius}px 0 0`,
+        }}
+      >
+        {children}
+      </div>
+    </footer>
+  );
+};

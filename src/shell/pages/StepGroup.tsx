@@ -1,0 +1,53 @@
+import { Children, cloneElement, isValidElement, type ReactNode, useId, useState } from 'react';
+import type { WizardStepProps } from './wizard';
+import './pages.css';
+
+export interface StepGroupProps extends Omit<WizardStepProps, 'transitions'> {
+  /** Absent steps are not counted. */
+  children?: ReactNode;
+  /** Counted from 1. */
+  activeStep: number;
+  onStepChange: (step: number) => void;
+}
+
+export const toSteps = (children: ReactNode) =>
+  Children.toArray(children).filter((child) => isValidElement<WizardStepProps>(child));
+
+/** Shows one of its steps and lets each of them move on; the last step moves the group around it on. */
+export const StepGroup = ({
+  children,
+  activeStep,
+  onStepChange,
+  isActive = true,
+  nextStep,
+  appbarProps,
+}: StepGroupProps) => {
+  const id = useId().replace(/\W/g, '');
+  const [shown, setShown] = useState<{ step: number; direction?: 'forward' | 'back' }>({ step: activeStep });
+  if (shown.step !== activeStep) {
+    setShown({ step: activeStep, direction: activeStep > shown.step ? 'forward' : 'back' });
+  }
+  const { direction } = shown;
+
+  const steps = toSteps(children);
+  return steps.map((step, index) => {
+    const number = index + 1;
+    const isShown = number === activeStep;
+    const name = `step-${id}-${number}`;
+    return (
+      <div
+        key={step.key}
+        className={`wizard-step ${name} ${direction ? `wizard-step--${direction}` : ''}`.trimEnd()}
+        hidden={!isShown}
+      >
+        {cloneElement(step, {
+          isActive: isActive && isShown,
+          nextStep: () => (number < steps.length ? onStepChange(number + 1) : nextStep?.()),
+          previousStep: () => onStepChange(Math.max(1, number - 1)),
+          transitions: direction && name,
+          ...(appbarProps && { appbarProps }),
+        })}
+      </div>
+    );
+  });
+};

@@ -1,0 +1,101 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react/pure';
+import { historyRef } from '@/app/navigation/historyRef';
+import { Command, CommandService } from '@/app/session/commandService';
+import { DigitCodeService } from '@/app/session/digitCodeService';
+import { SessionService } from '@/app/session/sessionService';
+import { userSetTokens } from '@/app/session/userSlice';
+import { createTestStore, portal, TestApp } from '../testing/TestApp';
+import { findOutsideAddress } from './outsideLinks';
+import { Routing } from './Routing';
+import type { RouteTable } from './routeTable';
+
+const history = historyRef.current;
+const store = createTestStore();
+const routes: RouteTable = {
+  '/login': { exact: true, render: () => 'login' },
+  '/activate': { exact: true, render: () => 'unlock' },
+  '/offers': { exact: true, privateRoute: true, render: () => 'offers' },
+  '/profile': { exact: true, privateRoute: true, render: () => 'profile' },
+};
+const path = () => history.location.pathname + history.location.search;
+
+beforeAll(async () => {
+  history.replace('/login');
+  await render(
+    <TestApp store={store}>
+      <Routing routes={routes} footerMenuRoutes={[]} />
+    </TestApp>,
+  );
+});
+
+/** A logged-in user with an unlocked app on a private page. */
+beforeEach(async () => {
+  history.replace('/login');
+  await DigitCodeService.setDigitCode('12345');
+  await store.dispatch(userSetTokens('token', 'refresh'));
+  await SessionService.activateSession();
+  history.push('/offers');
+});
+
+test('without a login a private page leads to the login page and the access code goes', async () => {
+  await store.dispatch(userSetTokens(null, null));
+  await expect.poll(path).toBe('/login');
+  expect(await DigitCodeService.hasDigitCode()).toBe(false);
+});
+
+test('an expired session leads to the unlock page at the next page', async () => {
+  await SessionService.clearSession();
+  history.push('/profile');
+  await expect.poll(path).toBe('/activate');
+});
+
+test('locking by hand leads to the unlock page, which then waits for the user', async () => {
+  CommandService.runCommand(Command.CLEAR_SESSION);
+  await expect.poll(path).toBe('/activate?logout=true');
+});
+
+test('tokens without an access code are logged out', async () => {
+  await DigitCodeService.clearDigitCode();
+  history.push('/profile');
+  await expect.poll(() => store.getState().user.isLoggingOut).toBe(true);
+});
+
+test.each([
+  ['an app page', '<a href="/offers">', undefined],
+  [
+    'a page of another site with the path of an app page',
+    '<a href="https://other.example/offers">',
+    'https://other.example/offers',
+  ],
+  [
+    'a page of the portal that looks like one of the app',
+    `<a href="${portal}/profile">`,
+    `${portal}/profile`,
+  ],
+  ['a relative address of the portal', '<vox-link link="/vragen/12">', `${portal}/vragen/12`],
+  ['an app page in a design-system link', '<vox-link link="/profile">', undefined],
+  ['a mail address', '<a href="mailto:a@b.example">', undefined],
+  ['no address', '<a>', undefined],
+])('a click on %s', (_, markup, expected) => {
+  const place = document.createElement('div');
+  place.innerHTML = markup;
+  const link = place.firstElementChild as HTMLElement & { link?: string };
+  if (link.hasAttribute('link')) link.link = link.getAttribute('link')!;
+  const text = link.appendChild(document.createElement('strong'));
+  expect(findOutsideAddress([text, link, place, document, window], routes)?.href).toBe(expected);
+});
+
+test('a click on an outside link is followed by the app alone', () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  const link = document.body.appendChild(document.createElement('a'));
+  link.href = 'https://other.example/login';
+  const heard = vi.fn();
+  link.addEventListener('click', heard);
+  const click = new MouseEvent('click', { bubbles: true, cancelable: true });
+  link.dispatchEvent(click);
+  expect(click.defaultPrevented).toBe(true);
+  expect(heard).toHaveBeenCalledOnce();
+  expect(open).toHaveBeenCalledExactlyOnceWith('https://other.example/login', '_blank', 'noopener');
+  link.remove();
+});

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { LinkService } from '@/app/browser/linkService';
+import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
+import { findRoute, type RouteTable } from './routeTable';
+
+type Linking = Element & { href?: unknown; link?: unknown };
+
+const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+const parse = (address: string, base: string) => {
+  try {
+    return new URL(address, base);
+  } catch {
+    return undefined;
+  }
+};
+
+/** Compared without `origin`, which is "null" for the scheme that the app has on some phones. */
+const isOwnHost = ({ protocol, host }: URL) => protocol === location.protocol && host === location.host;
+
+const isWebAddress = (address: URL) => /^https?:$/.test(address.protocol) || isOwnHost(address);
+
+/** The nearest address around a click. An element of the design system draws its `link` as an anchor inside. */
+const findLink = (path: EventTarget[]) => {
+  for (const node of path) {
+    if (!(node instanceof Element)) continue;
+    const root = node.getRootNode();
+    const host: Linking | undefined = root instanceof ShadowRoot ? root.host : undefined;
+    const href = asText((node as Linking).href);
+    const link = asText(href ? host?.link : (node as Linking).link);
+    if (link || href) return { link, href };
+  }
+  return undefined;
+};
+
+/** The address that a click leads to, unless it is one of the app's own pages. */
+export const findOutsideAddress = (path: EventTarget[], routes: RouteTable): URL | undefined => {
+  const found = findLink(path);
+  if (!found) return undefined;
+  const { link, href } = found;
+  const address = link ? parse(link, LinkService.getPublicUrl()) : parse(href!, document.baseURI);
+  if (!address || !isWebAddress(address)) return undefined;
+  const isRelative = link !== undefined && !LinkService.isExternal(link);
+  const isAppPage = (isRelative || isOwnHost(address)) && findRoute(routes, address.pathname);
+  return isAppPage ? undefined : address;
+};
+
+const isOnPortal = ({ origin }: URL) =>
+  origin === parse(LinkService.getPublicUrl(), document.baseURI)?.origin;
+
+/** Takes over clicks on links that leave the app, wherever their markup comes from. */
+export const useOutsideLinks = (routes: RouteTable, isPrivate: boolean) => {
+  const openLink = useOnExternalLinkClick();
+
+  useEffect(() => {
+    const onClick = (event: MouseEvent) => {
+      const address = findOutsideAddress(event.composedPath(), routes);
+      if (!address) return;
+      // The click itself goes on: elements and analytics still want to know of it.
+      event.preventDefault();
+      // Relative links of the portal's texts resolve to the host that the app has on the phone.
+      const isLocal = address.hostname === 'localhost';
+      openLink({
+        url: isLocal ? `${address.pathname}${address.search}${address.hash}` : address.href,
+        login: isPrivate && (isLocal || isOnPortal(address)),
+        event,
+      });
+    };
+    window.addEventListener('click', onClick, { capture: true });
+    return () => window.removeEventListener('click', onClick, { capture: true });
+  }, [routes, isPrivate, openLink]);
+};

@@ -1,0 +1,27 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { useIdleTimer } from './useIdleTimer';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test('reports a user who does nothing once, and again only after a new start', async () => {
+  const onIdle = vi.fn();
+  const { result } = await renderHook(() => useIdleTimer(1000, onIdle));
+  vi.advanceTimersByTime(900);
+  document.dispatchEvent(new Event('keydown'));
+  vi.advanceTimersByTime(900);
+  expect(onIdle).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(100);
+  expect(onIdle).toHaveBeenCalledTimes(1);
+  document.dispatchEvent(new Event('keydown'));
+  vi.advanceTimersByTime(5000);
+  expect(onIdle).toHaveBeenCalledTimes(1);
+  result.current();
+  vi.advanceTimersByTime(1000);
+  expect(onIdle).toHaveBeenCalledTimes(2);
+});
