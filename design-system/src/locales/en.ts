@@ -90,6 +90,9 @@ export const en = {
       resize: 'Resize menu',
     },
   },
+  voxSpinner: {
+    label: 'Loading',
+  },
   voxTab: {
     labels: {
       closeTab: 'Close tab',

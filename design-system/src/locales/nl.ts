@@ -91,6 +91,9 @@ export const nl: TranslationTable = {
       resize: 'Herformatteer menu',
     },
   },
+  voxSpinner: {
+    label: 'Bezig met laden',
+  },
   voxTab: {
     labels: {
       closeTab: 'Sluit tabblad',

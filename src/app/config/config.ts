@@ -26,6 +26,8 @@ export interface CustomerEnvironment extends BaseConfig {
   mapTiles: string;
   /** The script that translates pages. */
   pageTranslationScript: string;
+  /** Services besides the portal and the housing back end that may be sent the refresh token. */
+  tokenIssuers?: string[];
   /** Idle seconds after which a private page locks. */
   sessionLifetime?: number;
   sunshineconversations?: { integration_id: string; region: string };

@@ -18,8 +18,15 @@ export const PageFooter = ({ children, className = '', position = 'absolute' }: 
   // Toasts stand above it. Each change of location clears the room that the footers before it took.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useLayoutEffect(() => {
-    const height = footer.current?.offsetHeight;
-    if (isInView && height) document.documentElement.style.setProperty('--footer-space', `${height}px`);
+    if (!isInView) return;
+    const element = footer.current!;
+    // Buttons get their height only after the first layout.
+    const observer = new ResizeObserver(() => {
+      const height = element.offsetHeight;
+      if (height) document.documentElement.style.setProperty('--footer-space', `${height}px`);
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
   }, [location, isInView]);
 
   return (

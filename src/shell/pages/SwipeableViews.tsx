@@ -36,8 +36,11 @@ export const SwipeableViews = ({ views, index, onSwipe }: SwipeableViewsProps) =
       }, 100);
     };
     // A page that was covered, and a turned phone, must find their view again.
+    let width = element.clientWidth;
     const observer = new ResizeObserver(() => {
-      element.scrollTo({ left: latest.current.index * element.clientWidth, behavior: 'instant' });
+      if (element.clientWidth === width) return;
+      width = element.clientWidth;
+      element.scrollTo({ left: latest.current.index * width, behavior: 'instant' });
     });
     observer.observe(element);
     element.addEventListener('scroll', onScroll, { passive: true });

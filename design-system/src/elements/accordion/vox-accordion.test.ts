@@ -1,0 +1,90 @@
+import { describe, expect, it, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { inside, listen, mount, settled } from '../../../test/mount';
+
+const block = (height: number) => `<div style="height: ${height}px"></div>`;
+
+describe('vox-collapsible', () => {
+  it('tells when it starts and when it is done, and then follows its content', async () => {
+    const names = ['Open', 'Opened', 'Close', 'Closed'];
+    const heard: string[] = [];
+    for (const name of names) document.addEventListener(`voxCollapsible${name}`, () => heard.push(name));
+    const element = await mount<HTMLVoxCollapsibleElement>(`<vox-collapsible>${block(80)}</vox-collapsible>`);
+    expect([element.offsetHeight, inside(element, '[aria-hidden="true"]').style.visibility]).toEqual([
+      0,
+      'hidden',
+    ]);
+    element.open = true;
+    await vi.waitFor(() => expect(heard).toEqual(['Open', 'Opened']));
+    await vi.waitFor(() => expect(inside(element, '.vox-collapsible__panel').style.height).toBe('auto'));
+    element.insertAdjacentHTML('beforeend', block(20));
+    expect(element.offsetHeight).toBe(100);
+    element.open = false;
+    await vi.waitFor(() => expect(heard).toEqual(names));
+    expect(element.offsetHeight).toBe(0);
+  });
+
+  it.each([
+    ['min-height="100"', block(60), 60, false],
+    ['min-height="100"', block(160), 100, true],
+    [
+      'min-lines="2"',
+      '<p style="margin: 0; width: 60px; line-height: 20px">een twee drie vier vijf zes</p>',
+      40,
+      true,
+    ],
+  ])('closed with %s shows the beginning', async (minimum, content, height, more) => {
+    const element = await mount<HTMLVoxCollapsibleElement>(
+      `<vox-collapsible style="line-height: 20px; width: 60px" ${minimum}>${content}</vox-collapsible>`,
+    );
+    await vi.waitFor(() => expect(element.offsetHeight).toBe(height));
+    expect(await element.isCollapsingNeeded()).toBe(more);
+  });
+});
+
+describe('vox-accordion', () => {
+  it('opens by key, tells so, and stays deaf to what opens inside it', async () => {
+    const opened = listen('voxAccordionOpened');
+    const closes = listen('voxAccordionClose');
+    const accordion = await mount<HTMLVoxAccordionElement>(
+      `<vox-accordion><b slot="header">Kop</b><div slot="body"><vox-collapsible open>${block(50)}</vox-collapsible></div></vox-accordion>`,
+    );
+    const header = inside(accordion, '[role="button"]');
+    header.focus();
+    await userEvent.keyboard(' ');
+    expect(accordion.open).toBe(true);
+    await vi.waitFor(() => expect(opened).toHaveLength(1));
+    expect([header.ariaExpanded, header.ariaLabel]).toEqual(['true', 'Kop']);
+
+    const innerClosed = listen('voxCollapsibleClosed');
+    accordion.querySelector('vox-collapsible')!.open = false;
+    await vi.waitFor(() => expect(innerClosed).toHaveLength(1));
+    expect([accordion.open, closes]).toEqual([true, []]);
+  });
+});
+
+describe('vox-content-reveal', () => {
+  it.each([
+    [150, 150, false],
+    [200, 200, true],
+    [600, 200, true],
+  ])('with %d px of content shows %d px', async (height, shown, hasToggle) => {
+    const reveal = await mount(`<vox-content-reveal>${block(height)}</vox-content-reveal>`);
+    await vi.waitFor(() => {
+      expect(inside(reveal, 'vox-collapsible').offsetHeight).toBe(shown);
+      expect(Boolean(reveal.shadowRoot?.querySelector('vox-link'))).toBe(hasToggle);
+    });
+  });
+
+  it('closes and drops its button when there is nothing left to show', async () => {
+    const reveal = await mount<HTMLVoxContentRevealElement>(
+      `<vox-content-reveal open>${block(600)}</vox-content-reveal>`,
+    );
+    await settled();
+    (reveal.firstElementChild as HTMLElement).style.height = '50px';
+    await vi.waitFor(() => {
+      expect(reveal.open).toBe(false);
+      expect(reveal.shadowRoot?.querySelector('vox-link')).toBeNull();
+    });
+  });
+});

@@ -1,0 +1,96 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { inside, listen, mount, settled } from '../../../test/mount';
+import { expandOverhang } from './overhang';
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const control = (host: Element) => inside(host, '.vox-button');
+
+describe('vox-button', () => {
+  it.each([
+    ['default', []],
+    ['submit', ['voxFormDoSubmit']],
+    ['reset', ['voxFormDoReset']],
+  ])('tells a click, and asks the form to %s', async (type, asked) => {
+    const heard: string[] = [];
+    const button = await mount(`<vox-button type="${type}">Verder</vox-button>`);
+    for (const name of ['voxClick', 'voxFormDoSubmit', 'voxFormDoReset'])
+      button.addEventListener(name, () => heard.push(name));
+    control(button).click();
+    expect(heard).toEqual(['voxClick', ...asked]);
+  });
+
+  it('submits once for one Enter, and once for one Space', async () => {
+    const submits = listen('voxFormDoSubmit');
+    const clicks = listen('voxClick');
+    const button = await mount<HTMLVoxButtonElement>('<vox-button type="submit">Verder</vox-button>');
+    await button.focusComponent();
+    await userEvent.keyboard('{Enter}');
+    expect([clicks, submits.length]).toEqual([[null], 1]);
+    await userEvent.keyboard(' ');
+    expect([clicks.length, submits.length]).toEqual([2, 2]);
+  });
+
+  it('is dead while disabled, also as a link', async () => {
+    const clicks = listen('voxClick');
+    const button = await mount('<vox-button disabled link="https://example.org">Verder</vox-button>');
+    control(button).click();
+    control(button).dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+    expect(control(button).localName).toBe('button');
+    expect(clicks).toEqual([]);
+  });
+
+  it.each([
+    ['https://example.org/a', 'a'],
+    ['javascript:alert(1)', 'button'],
+  ])('with the address %s is a %s', async (link, tag) => {
+    const button = await mount(`<vox-button link="${link}">Verder</vox-button>`);
+    expect(control(button).localName).toBe(tag);
+  });
+
+  it('moves text away from round corners', async () => {
+    const button = await mount('<vox-button pill style="--vox-button-inset-y: 8px">Verder</vox-button>');
+    await settled();
+    expect(control(button).style.borderTopLeftRadius).toBe('20px');
+    expect(inside(button, '.vox-button__wrapper').style.paddingLeft).toBe('4px');
+  });
+
+  it('counts down and then submits, unless it was pressed before', async () => {
+    const submits = listen('voxFormDoSubmit');
+    vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+    const button = await mount('<vox-button type="submit" auto-submit="3">Verder</vox-button>');
+    vi.advanceTimersByTime(2000);
+    expect(submits).toHaveLength(0);
+    vi.advanceTimersByTime(1000);
+    expect(submits).toHaveLength(1);
+    button.remove();
+
+    const pressed = await mount('<vox-button type="submit" auto-submit="3">Verder</vox-button>');
+    control(pressed).click();
+    vi.advanceTimersByTime(10_000);
+    expect(submits).toHaveLength(2);
+  });
+
+  it('shows itself again after it was moved before it had a size', async () => {
+    const box = await mount('<div style="display: none"><vox-button>Verder</vox-button></div>');
+    const button = box.firstElementChild!;
+    document.body.append(button);
+    await vi.waitFor(() => expect(control(button).className).toContain('vox-button--ready'));
+  });
+});
+
+describe('expandOverhang', () => {
+  it.each([
+    ['left , top', ['left', 'top']],
+    ['all', ['bottom', 'left', 'right', 'top']],
+    [
+      ['horizontal', 'vertical'],
+      ['left', 'right', 'bottom', 'top'],
+    ],
+  ])('reads %j', (overhang, sides) => {
+    expect(expandOverhang(overhang)).toEqual(sides);
+  });
+});

@@ -1,0 +1,277 @@
+import { Component, Element, Event, type EventEmitter, h, Method, Prop, State, Watch } from '@stencil/core';
+import { getBorderRadiusFromProperties, getRoundingInsets } from '../../helpers/borderRadius';
+import { createMutationObserver } from '../../helpers/createMutationObserver';
+import { hasNextContentSibling, hasPreviousContentSibling } from '../../helpers/dom';
+import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
+import { safeLink } from '../../helpers/safeLink';
+import { parseSpecialBooleanProp } from '../../helpers/specialBooleanProp';
+import { expandOverhang, type OverhangSide } from './overhang';
+
+type Styles = Record<string, string | undefined>;
+
+const ICONS = ':scope > :is(vox-icon, .icon, .fa, [class^="fa-"])';
+
+/** The button of the whole system; with an address it is a link. */
+@Component({ tag: 'vox-button', styleUrl: 'vox-button.scss', shadow: true })
+export class VoxButton {
+  private control?: HTMLElement;
+  private pressedTimer?: ReturnType<typeof setTimeout>;
+  private countdownTimer?: ReturnType<typeof setInterval>;
+  private intersectionObserver?: IntersectionObserver;
+  private mutationObserver?: MutationObserver;
+  private isLoaded = false;
+  private isEnterHandled = false;
+
+  @Element() host: HTMLVoxButtonElement;
+
+  /** The colours: "primary", "secondary", "accent", "neutral", "danger", "info", "success", "white", "loud", "muted", "inherit". */
+  @Prop({ reflect: true }) preset = 'primary';
+
+  /** "contained", "outlined" or "text". */
+  @Prop({ reflect: true }) variant = 'contained';
+
+  /** "sm", "md" or "lg". */
+  @Prop({ reflect: true }) size = 'md';
+
+  /** Corners as round as the height allows. */
+  @Prop({ reflect: true }) pill: boolean;
+
+  /** For a lone icon. */
+  @Prop() aspectSquare: boolean;
+
+  /** As high as the parent. */
+  @Prop() fitHeight = false;
+
+  /** Sides on which the button reaches out over its surroundings, so that its content lines up with theirs. */
+  @Prop() overhang: string | string[] = [];
+
+  /** An address to go to. */
+  @Prop() link?: string;
+
+  @Prop() linkTarget = '_self';
+
+  /** What an enclosing form is asked to do: "submit", "reset", or nothing. */
+  @Prop() type = 'default';
+
+  /** Seconds after which the form is asked to submit by itself. */
+  @Prop() autoSubmit?: number;
+
+  @Prop({ mutable: true, reflect: true }) disabled: boolean;
+
+  /** Accessibility attributes of the inner control, such as `{ label: 'Close' }`. */
+  @Prop() inputAria?: AriaObject;
+
+  @State() buttonStyle: Styles = {};
+  @State() wrapperStyle: Styles = {};
+  @State() isStyleReady = false;
+  @State() hasForcedActiveState = false;
+  @State() countdownSeconds?: number;
+
+  @Event() voxClick: EventEmitter<MouseEvent | undefined>;
+  @Event() voxFocus: EventEmitter<FocusEvent>;
+  @Event() voxBlur: EventEmitter<FocusEvent>;
+  @Event() voxFormDoSubmit: EventEmitter<void>;
+  @Event() voxFormDoReset: EventEmitter<void>;
+
+  /** Moves the focus to the inner control. */
+  @Method()
+  async focusComponent(): Promise<void> {
+    this.control?.focus();
+  }
+
+  @Watch('disabled')
+  onDisabledToggle() {
+    if (!this.isDisabled) this.host.removeAttribute('disabled');
+  }
+
+  connectedCallback() {
+    this.intersectionObserver = new IntersectionObserver(() => this.updateStyles());
+    this.intersectionObserver.observe(this.host);
+    this.mutationObserver = createMutationObserver(this.host, () => this.calculateIconSpacing(), {
+      childList: true,
+    });
+    // A button that is moved on the page goes on where it was.
+    if (this.isLoaded && this.countdownSeconds) this.runCountdown();
+  }
+
+  disconnectedCallback() {
+    this.intersectionObserver?.disconnect();
+    this.mutationObserver?.disconnect();
+    clearInterval(this.countdownTimer);
+  }
+
+  componentDidLoad() {
+    this.isLoaded = true;
+    this.calculateIconSpacing();
+    requestAnimationFrame(() => this.updateStyles());
+    if (this.isCountingDown) {
+      this.countdownSeconds = this.autoSubmit;
+      this.runCountdown();
+    }
+    this.onDisabledToggle();
+  }
+
+  private get isDisabled() {
+    return parseSpecialBooleanProp(this.disabled) !== false;
+  }
+
+  private get isCountingDown() {
+    return Boolean(this.autoSubmit) && this.variant === 'contained';
+  }
+
+  private get overhangSides(): OverhangSide[] {
+    return expandOverhang(this.overhang);
+  }
+
+  private runCountdown() {
+    clearInterval(this.countdownTimer);
+    this.countdownTimer = setInterval(() => {
+      this.countdownSeconds = Math.max(0, (this.countdownSeconds ?? 0) - 1);
+      if (this.countdownSeconds > 0) return;
+      clearInterval(this.countdownTimer);
+      if (!this.isDisabled) this.voxFormDoSubmit.emit();
+    }, 1000);
+  }
+
+  private calculateIconSpacing() {
+    for (const icon of this.host.querySelectorAll(ICONS)) {
+      icon.classList.add('vox-button__icon');
+      icon.classList.toggle('vox-button__icon--has-content-after', hasNextContentSibling(icon));
+      icon.classList.toggle('vox-button__icon--has-content-before', hasPreviousContentSibling(icon));
+    }
+  }
+
+  private updateStyles() {
+    if (this.aspectSquare) {
+      this.buttonStyle = {};
+      this.wrapperStyle = {};
+      this.isStyleReady = true;
+      return;
+    }
+    const radii = getBorderRadiusFromProperties(this.host, '--vox-button');
+    if (!radii) return;
+    const insets = getRoundingInsets(radii);
+    const sides = this.overhangSides;
+    const margin = (side: 'left' | 'right') =>
+      sides.includes(side) ? `calc(-1 * var(--vox-button-inset-x-modified) - ${insets[side]}px)` : undefined;
+    this.buttonStyle = {
+      borderTopLeftRadius: `${radii.topLeft}px`,
+      borderTopRightRadius: `${radii.topRight}px`,
+      borderBottomRightRadius: `${radii.bottomRight}px`,
+      borderBottomLeftRadius: `${radii.bottomLeft}px`,
+      marginLeft: margin('left'),
+      marginRight: margin('right'),
+    };
+    this.wrapperStyle = { paddingLeft: `${insets.left}px`, paddingRight: `${insets.right}px` };
+    this.isStyleReady = true;
+  }
+
+  private onClick = (event: MouseEvent) => {
+    if (this.isDisabled) return;
+    event.stopPropagation();
+    // The browser derives a click from the Enter key, which has been answered already.
+    if (this.isEnterHandled && event.detail === 0) {
+      this.isEnterHandled = false;
+      return;
+    }
+    this.press(event);
+  };
+
+  private press(event?: MouseEvent) {
+    this.voxClick.emit(event);
+    if (this.type === 'submit') {
+      clearInterval(this.countdownTimer);
+      this.voxFormDoSubmit.emit();
+    } else if (this.type === 'reset') this.voxFormDoReset.emit();
+  }
+
+  private onKeyDown = (event: KeyboardEvent) => {
+    this.isEnterHandled = false;
+    if (event.key !== 'Enter' || this.isDisabled) return;
+    event.stopPropagation();
+    this.isEnterHandled = true;
+    if (!event.repeat) this.press();
+  };
+
+  private onKeyUp = () => {
+    this.isEnterHandled = false;
+  };
+
+  private onMouseDown = (event: MouseEvent) => {
+    if (event.button !== 0) return;
+    clearTimeout(this.pressedTimer);
+    this.hasForcedActiveState = true;
+    this.pressedTimer = setTimeout(() => {
+      this.hasForcedActiveState = false;
+    }, 300);
+  };
+
+  private onFocus = (event: FocusEvent) => {
+    event.stopPropagation();
+    this.voxFocus.emit(event);
+  };
+
+  private onBlur = (event: FocusEvent) => {
+    event.stopPropagation();
+    this.voxBlur.emit(event);
+  };
+
+  render() {
+    const sides = this.overhangSides;
+    const address = this.isDisabled ? undefined : safeLink(this.link);
+    const Control = address ? 'a' : 'button';
+    const classes = generateCssClasses('vox-button', {
+      [`variant-${this.variant}`]: true,
+      [`size-${this.size}`]: true,
+      aspectSquare: this.aspectSquare,
+      autoSubmit: this.isCountingDown,
+      fitHeight: this.fitHeight,
+      overhangTop: sides.includes('top'),
+      overhangRight: sides.includes('right'),
+      overhangBottom: sides.includes('bottom'),
+      overhangLeft: sides.includes('left'),
+      pill: this.pill,
+      ready: this.isStyleReady,
+      wasJustClicked: this.hasForcedActiveState,
+    });
+
+    return (
+      <Control
+        {...parseAriaObject(this.inputAria, 'vox-button')}
+        {...(address
+          ? {
+              href: address,
+              target: this.linkTarget,
+              rel: this.linkTarget === '_blank' ? 'noopener' : undefined,
+            }
+          : { type: 'button', disabled: this.isDisabled })}
+        class={classes}
+        style={this.buttonStyle as Record<string, string>}
+        ref={(element?: HTMLElement) => {
+          this.control = element;
+        }}
+        onClick={this.onClick}
+        onKeyDown={this.onKeyDown}
+        onKeyUp={this.onKeyUp}
+        onMouseDown={this.onMouseDown}
+        onFocus={this.onFocus}
+        onBlur={this.onBlur}
+      >
+        <div class="vox-button__background" />
+        <div class="vox-button__background-hover" />
+        <div class="vox-button__border" />
+        <div class="vox-button__countdown-background">
+          <div
+            class="vox-button__countdown-background-inner"
+            style={this.isCountingDown ? { animationDuration: `${this.autoSubmit}s` } : {}}
+          />
+        </div>
+        <div class="vox-button__wrapper" style={this.wrapperStyle as Record<string, string>}>
+          <slot />
+          {this.isCountingDown && <span>{`\u00a0(${this.countdownSeconds ?? this.autoSubmit}s)`}</span>}
+        </div>
+      </Control>
+    );
+  }
+}

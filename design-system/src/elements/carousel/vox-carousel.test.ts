@@ -1,0 +1,156 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { inside, listen, mount, nextFrame, settled } from '../../../test/mount';
+
+type Carousel = HTMLVoxCarouselElement;
+
+const slides = (count: number) =>
+  Array.from({ length: count }, (_, index) => `<div data-title="Foto ${index}">${index}</div>`).join('');
+
+const carousel = async (attributes = '', count = 4) => {
+  const element = await mount<Carousel>(
+    `<vox-carousel style="width: 300px" ${attributes}>${slides(count)}</vox-carousel>`,
+  );
+  await settled();
+  return element;
+};
+
+const position = (host: Element) =>
+  0 - Number.parseInt(inside(host, '.vox-carousel__slides').style.translate, 10);
+
+const at = (type: string, clientX: number, movementX: number, timeStamp: number) => {
+  const event = new MouseEvent(type, { bubbles: true, composed: true, clientX, movementX });
+  Object.defineProperty(event, 'timeStamp', { value: timeStamp });
+  return event;
+};
+
+/** Drags with the mouse over a distance, resting before the release. */
+const drag = async (host: Element, distance: number, rest = 0) => {
+  const copy = host.querySelector('[slot="mirror-slides-normal"] > *')!;
+  copy.dispatchEvent(at('mousedown', 200, 0, 0));
+  document.dispatchEvent(at('mousemove', 200 + distance / 2, distance / 2, 50));
+  document.dispatchEvent(at('mousemove', 200 + distance, distance / 2, 100));
+  await nextFrame();
+  copy.dispatchEvent(at('mouseup', 200 + distance, 0, 100 + rest));
+  await nextFrame();
+  await nextFrame();
+};
+
+afterEach(() => {
+  document.documentElement.className = '';
+  document.body.removeAttribute('data-fullscreen-carousel');
+});
+
+describe('vox-carousel', () => {
+  it.each([
+    ['a quick flick goes on', -60, 0, 1],
+    ['a short drag that rested goes back', -60, 250, 0],
+    ['a drag past the middle goes on', -160, 250, 1],
+    ['before the first slide there is nothing', 100, 0, 0],
+  ])('%s', async (_, distance, rest, expected) => {
+    const element = await carousel();
+    await drag(element, distance, rest);
+    expect(element.activeSlide).toBe(expected);
+    expect(position(element)).toBe(expected * 300);
+  });
+
+  it('goes round and round', async () => {
+    const element = await carousel('loop', 3);
+    expect(position(element)).toBe(900);
+    await element.slideTo(-1, false);
+    expect([element.activeSlide, position(element)]).toEqual([2, 1500]);
+    await element.slideTo(3, false);
+    expect([element.activeSlide, position(element)]).toEqual([0, 900]);
+  });
+
+  it('stays put quietly when all slides are in view, and says so to code that asks', async () => {
+    const errors = vi.fn();
+    window.addEventListener('error', errors);
+    const element = await carousel('visible-slides="3"', 2);
+    await drag(element, -80);
+    document.dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowRight' }));
+    await nextFrame();
+    window.removeEventListener('error', errors);
+    expect(errors).not.toHaveBeenCalled();
+    await expect(element.slideTo(1)).rejects.toThrow('index 0 does not exist');
+  });
+
+  it('does not open what it lies in after a drag, but does after a click', async () => {
+    const element = await carousel();
+    const opened = vi.fn();
+    document.addEventListener('click', opened);
+    const copy = element.querySelector<HTMLElement>('[slot="mirror-slides-normal"] > *')!;
+    const press = (distance: number) => {
+      copy.dispatchEvent(at('mousedown', 200, 0, 0));
+      if (distance) document.dispatchEvent(at('mousemove', 200 + distance, distance, 50));
+      copy.dispatchEvent(at('mouseup', 200 + distance, 0, 60));
+      copy.click();
+    };
+    press(-60);
+    expect(opened).not.toHaveBeenCalled();
+    await vi.waitFor(() => {
+      press(0);
+      expect(opened).toHaveBeenCalled();
+    });
+    document.removeEventListener('click', opened);
+  });
+
+  it('shows the better picture over the whole window, without reading its address as markup', async () => {
+    const address = 'data:image/png;base64,"><b>';
+    const host = document.createElement('vox-carousel') as Carousel;
+    host.fullscreenAble = true;
+    const photo = document.createElement('img');
+    photo.dataset.hqsrc = address;
+    photo.src = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=';
+    host.append(photo);
+    document.body.append(host);
+    await settled();
+    const sources = ['normal', 'fullscreen'].map((set) =>
+      host.querySelector(`[slot="mirror-slides-${set}"] > img`)?.getAttribute('src'),
+    );
+    expect(sources).toEqual([photo.getAttribute('src'), address]);
+    expect(host.querySelector('b')).toBeNull();
+  });
+
+  it('opens at the slide that was clicked, closes by Escape, and frees the page when it goes', async () => {
+    const opened = listen('voxCarouselFullscreenOpened');
+    const closed = listen('voxCarouselFullscreenClosed');
+    const element = await carousel('fullscreen-able');
+    closed.length = 0;
+    const copy = element.querySelectorAll('[slot="mirror-slides-normal"] > *')[2]!;
+    copy.dispatchEvent(at('mousedown', 200, 0, 0));
+    copy.dispatchEvent(at('mouseup', 200, 0, 10));
+    await settled();
+    expect([element.fullscreen, element.activeSlide, opened.length]).toEqual([true, 2, 1]);
+    expect(inside(element, '.vox-carousel__fullscreen-header-center').textContent).toBe('Foto 2');
+
+    document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+    expect([element.fullscreen, closed.length]).toEqual([false, 1]);
+
+    await element.toggleFullscreen(true);
+    element.remove();
+    await vi.waitFor(() => {
+      expect(document.body.hasAttribute('data-fullscreen-carousel')).toBe(false);
+      expect(document.body.classList).not.toContain('vox-overflow-hidden');
+    });
+  });
+
+  it('measures itself when its page comes back, and takes no keys while that is hidden', async () => {
+    const element = await carousel();
+    element.style.display = 'none';
+    window.dispatchEvent(new Event('resize'));
+    document.dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowRight' }));
+    expect(element.activeSlide).toBe(0);
+    await nextFrame();
+    element.style.cssText = 'width: 200px';
+    const copy = element.querySelector<HTMLElement>('[slot="mirror-slides-normal"] > *')!;
+    await vi.waitFor(() => expect(copy.style.width).toBe('200px'));
+  });
+
+  it('follows its children', async () => {
+    const element = await carousel('', 2);
+    element.insertAdjacentHTML('beforeend', '<div>nieuw</div>');
+    await settled();
+    expect(element.querySelectorAll('[slot="mirror-slides-normal"] > *')).toHaveLength(3);
+    expect(element.shadowRoot?.querySelectorAll('.vox-carousel__pagination-bullet')).toHaveLength(3);
+  });
+});

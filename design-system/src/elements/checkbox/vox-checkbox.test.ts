@@ -1,0 +1,67 @@
+import { describe, expect, it } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { inside, listen, mount, settled } from '../../../test/mount';
+
+const control = (box: Element) => inside<HTMLInputElement>(box, 'input');
+
+describe('vox-checkbox', () => {
+  it.each([
+    ['a click on its text', (box: Element) => inside(box, 'label').click()],
+    ['a click on the box itself', (box: Element) => userEvent.click(control(box))],
+    [
+      'the space bar',
+      async (box: Element) => {
+        control(box).focus();
+        await userEvent.keyboard(' ');
+      },
+    ],
+  ])('turns once with %s', async (_, act) => {
+    const changes = listen('voxChange');
+    const box = await mount<HTMLVoxCheckboxElement>('<vox-checkbox indeterminate>Tekst</vox-checkbox>');
+    await act(box);
+    await settled();
+    expect([box.checked, box.indeterminate, control(box).checked, changes]).toEqual([
+      true,
+      false,
+      true,
+      [{ shiftKey: false }],
+    ]);
+    await act(box);
+    await settled();
+    expect([box.checked, control(box).checked, changes.length]).toEqual([false, false, 2]);
+  });
+
+  it('does nothing while disabled, and says nothing when the page sets it', async () => {
+    const changes = listen('voxChange');
+    const box = await mount<HTMLVoxCheckboxElement>('<vox-checkbox disabled>Tekst</vox-checkbox>');
+    inside(box, 'label').click();
+    box.checked = true;
+    await settled();
+    expect([control(box).checked, changes]).toEqual([true, []]);
+  });
+});
+
+describe('vox-checkbox-group', () => {
+  it('needs one of its boxes, and shows its message once', async () => {
+    const group = await mount<HTMLVoxCheckboxGroupElement>(
+      '<vox-checkbox-group required><vox-checkbox value="a" checked>A</vox-checkbox><vox-checkbox>B</vox-checkbox><vox-input-text></vox-input-text></vox-checkbox-group>',
+    );
+    const [a, b, text] = group.children as unknown as [
+      HTMLVoxCheckboxElement,
+      HTMLVoxCheckboxElement,
+      Element,
+    ];
+    const errors = () =>
+      [group, a, b].map((element) => Boolean(element.shadowRoot?.querySelector('vox-form-error')));
+    inside(a, 'label').click();
+    await settled();
+    expect(errors()).toEqual([true, false, false]);
+    expect(inside(b, '.choice-input').className).toContain('--is-invalid');
+    inside(b, 'label').click();
+    await settled();
+    expect(errors()).toEqual([false, false, false]);
+    expect(await group.validate()).toBe(true);
+    text.dispatchEvent(new CustomEvent('voxChange', { bubbles: true }));
+    expect(await group.validate()).toBe(true);
+  });
+});

@@ -1,0 +1,176 @@
+import { Component, Element, Event, type EventEmitter, h, Method, Prop, State, Watch } from '@stencil/core';
+import { createMutationObserver } from '../../helpers/createMutationObserver';
+import { generateCssClasses } from '../../helpers/generateCssClasses';
+
+const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+
+/** Shows its content whole or only the beginning of it, and moves between the two. */
+@Component({ tag: 'vox-collapsible', styleUrl: 'vox-collapsible.scss', shadow: true })
+export class VoxCollapsible {
+  private panel?: HTMLElement;
+  private content?: HTMLElement;
+  private observer?: MutationObserver;
+
+  @Element() host: HTMLVoxCollapsibleElement;
+
+  @Prop({ mutable: true, reflect: true }) open = false;
+
+  /** Pixels that stay in view while closed. */
+  @Prop() minHeight = 0;
+
+  /** Lines of text that stay in view while closed. */
+  @Prop() minLines = 0;
+
+  @State() calculatedMinHeight?: number;
+
+  @Event() voxCollapsibleOpen: EventEmitter<void>;
+  @Event() voxCollapsibleOpened: EventEmitter<void>;
+  @Event() voxCollapsibleClose: EventEmitter<void>;
+  @Event() voxCollapsibleClosed: EventEmitter<void>;
+  @Event() voxCollapsibleMinHeightChanged: EventEmitter<void>;
+
+  /** Whether there is more content than the closed panel shows. */
+  @Method()
+  async isCollapsingNeeded(): Promise<boolean> {
+    return (this.content?.scrollHeight ?? 0) > (this.calculatedMinHeight ?? 0);
+  }
+
+  /** Measures again, after the content changed its size by itself. */
+  @Method()
+  async recalculateMinHeight(): Promise<void> {
+    if (!this.content) return;
+    const lineHeight = Number.parseFloat(getComputedStyle(this.content).lineHeight) || 0;
+    if (this.minLines > 0 && !lineHeight) {
+      console.warn('vox-collapsible will have property `minLines` ignored because is has no line-height set');
+    }
+    const wanted = Math.max(this.minHeight, this.minLines * lineHeight);
+    this.calculatedMinHeight = Math.min(wanted, this.content.scrollHeight);
+  }
+
+  @Watch('minHeight')
+  @Watch('minLines')
+  onMinimumChange() {
+    void this.recalculateMinHeight();
+  }
+
+  @Watch('calculatedMinHeight')
+  onCalculatedMinHeightChange() {
+    if (!this.open && this.panel) {
+      void this.setPanelHeight(this.calculatedMinHeight ?? 0, false);
+      void this.settle();
+    }
+    requestAnimationFrame(() => this.voxCollapsibleMinHeightChanged.emit());
+  }
+
+  @Watch('open')
+  onOpenChange() {
+    if (!this.panel) return;
+    if (this.open) this.clampLines(0);
+    void this.setPanelHeight(this.open ? this.panel.scrollHeight : (this.calculatedMinHeight ?? 0), true);
+    if (!this.open && this.minLines > 0) this.clampLines(this.minLines);
+  }
+
+  connectedCallback() {
+    this.observer = createMutationObserver(this.host, () =>
+      requestAnimationFrame(() => void this.recalculateMinHeight()),
+    );
+  }
+
+  disconnectedCallback() {
+    this.observer?.disconnect();
+  }
+
+  componentDidLoad() {
+    void this.recalculateMinHeight();
+    void this.settle();
+  }
+
+  private get staysInView() {
+    return this.minHeight > 0 || this.minLines > 0;
+  }
+
+  private clampLines(lines: number) {
+    this.content?.style.setProperty('-webkit-line-clamp', lines > 0 ? String(lines) : 'none');
+  }
+
+  private async setPanelHeight(height: number, animated: boolean) {
+    const { panel } = this;
+    if (!panel) return;
+    if (this.minLines > 0) {
+      Object.assign(panel.style, { overflow: 'visible', height: 'auto' });
+      return;
+    }
+    panel.style.overflow = 'hidden';
+    panel.classList.toggle('no-transition', !animated);
+    await nextFrame();
+    if (!panel.style.height || panel.style.height === 'auto') {
+      panel.style.height = `${panel.scrollHeight}px`;
+      await nextFrame();
+    }
+    panel.style.height = `${height}px`;
+    await nextFrame();
+    panel.classList.remove('no-transition');
+  }
+
+  /** The looks once nothing moves any more. */
+  private async settle() {
+    const { panel } = this;
+    await nextFrame();
+    if (!panel) return;
+    if (this.open) {
+      Object.assign(panel.style, { height: 'auto', overflow: 'visible', visibility: 'visible' });
+      this.clampLines(0);
+    } else {
+      panel.style.visibility = this.staysInView ? 'visible' : 'hidden';
+      this.clampLines(this.minLines);
+    }
+  }
+
+  /** Other things in the content move as well. */
+  private isOwnMove = (event: TransitionEvent) =>
+    event.target === this.panel && event.propertyName === 'height';
+
+  private onTransitionStart = (event: TransitionEvent) => {
+    if (!this.isOwnMove(event)) return;
+    if (!this.open) {
+      this.voxCollapsibleClose.emit();
+      return;
+    }
+    this.voxCollapsibleOpen.emit();
+    requestAnimationFrame(() => {
+      if (this.panel && this.open) this.panel.style.visibility = 'visible';
+    });
+  };
+
+  private onTransitionEnd = (event: TransitionEvent) => {
+    if (!this.isOwnMove(event)) return;
+    void this.settle();
+    if (this.open) this.voxCollapsibleOpened.emit();
+    else this.voxCollapsibleClosed.emit();
+  };
+
+  render() {
+    return (
+      <div class={generateCssClasses('vox-collapsible', { open: this.open })}>
+        <div
+          class="vox-collapsible__panel no-transition"
+          aria-hidden={String(!this.staysInView && !this.open)}
+          ref={(element) => {
+            this.panel = element;
+          }}
+          onTransitionStart={this.onTransitionStart}
+          onTransitionEnd={this.onTransitionEnd}
+        >
+          <div
+            class="vox-collapsible__content"
+            ref={(element) => {
+              this.content = element;
+            }}
+          >
+            <slot />
+          </div>
+        </div>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,148 @@
+import { Component, Element, h, Method, Prop, State, Watch } from '@stencil/core';
+
+const NARROW = '(max-width: 599.98px)';
+
+/** A menu beside what it belongs to; on a narrow screen a sheet from below. */
+@Component({ tag: 'vox-context-menu', styleUrl: 'vox-context-menu.scss', shadow: true })
+export class VoxContextMenu {
+  private popout?: HTMLVoxPopoutElement;
+  private drawer?: HTMLVoxDrawerElement;
+  private media?: MediaQueryList;
+  private triggerElement?: HTMLElement | null;
+  private isMouseDown = false;
+  private isClosingWaiting = false;
+  private isOwnChange = false;
+  private isLoaded = false;
+
+  @Element() host: HTMLVoxContextMenuElement;
+
+  @Prop({ mutable: true, reflect: true }) open: boolean;
+
+  /** What the menu belongs to, or a selector for it. */
+  @Prop() target?: string | HTMLElement;
+
+  /** With "click" a click on the target opens the menu. */
+  @Prop() trigger = 'manual';
+
+  @Prop() placement = 'bottom';
+  @Prop() position = 'center';
+  @Prop() strategy?: 'absolute' | 'fixed';
+  @Prop() offsetX?: number;
+  @Prop() offsetY?: number;
+
+  @State() isMobile = false;
+
+  @Method()
+  async show(): Promise<void> {
+    this.setOpen(true);
+    await (this.isMobile ? this.drawer?.show() : this.popout?.show());
+  }
+
+  @Method()
+  async hide(): Promise<void> {
+    // Closing between press and release would swallow the click.
+    this.isClosingWaiting = this.isMouseDown;
+    if (this.isMouseDown) return;
+    this.setOpen(false);
+    await (this.isMobile ? this.drawer?.hide() : this.popout?.hide());
+  }
+
+  @Method()
+  async updatePosition(): Promise<void> {
+    await this.popout?.updatePosition();
+  }
+
+  @Watch('open')
+  onOpenChange(open: boolean, before: boolean) {
+    if (this.isOwnChange || Boolean(open) === Boolean(before) || !this.isLoaded) return;
+    if (open) void this.show();
+    else void this.hide();
+  }
+
+  connectedCallback() {
+    this.media = window.matchMedia(NARROW);
+    this.media.addEventListener('change', this.onWidthChange);
+    if (this.isLoaded) this.listenToTarget();
+  }
+
+  disconnectedCallback() {
+    this.media?.removeEventListener('change', this.onWidthChange);
+    this.triggerElement?.removeEventListener('voxClick', this.onTriggerClick);
+    this.triggerElement?.removeEventListener('click', this.onTriggerClick);
+  }
+
+  componentDidLoad() {
+    this.isLoaded = true;
+    this.onWidthChange();
+    this.listenToTarget();
+    if (this.open) void this.show();
+  }
+
+  private onWidthChange = () => {
+    this.isMobile = this.media?.matches ?? false;
+  };
+
+  private onTriggerClick = () => void this.show();
+
+  private listenToTarget() {
+    if (this.trigger !== 'click' || !this.target) return;
+    const { target } = this;
+    this.triggerElement = typeof target === 'string' ? document.querySelector<HTMLElement>(target) : target;
+    this.triggerElement?.addEventListener('voxClick', this.onTriggerClick);
+    this.triggerElement?.addEventListener('click', this.onTriggerClick);
+  }
+
+  private setOpen(open: boolean) {
+    this.isOwnChange = true;
+    this.open = open;
+    this.isOwnChange = false;
+  }
+
+  private onMouseUp = () => {
+    this.isMouseDown = false;
+    if (this.isClosingWaiting) void this.hide();
+  };
+
+  render() {
+    if (this.isMobile) {
+      return (
+        <vox-drawer
+          key="drawer"
+          open={this.open}
+          ref={(element) => {
+            this.drawer = element;
+          }}
+        >
+          <slot />
+        </vox-drawer>
+      );
+    }
+    return (
+      <vox-popout
+        key="popout"
+        open={this.open}
+        target={this.target}
+        trigger={this.trigger}
+        placement={this.placement}
+        position={this.position}
+        strategy={this.strategy}
+        offsetMain={this.offsetX}
+        offsetCross={this.offsetY}
+        ref={(element) => {
+          this.popout = element;
+        }}
+      >
+        <div
+          class="vox-context-menu"
+          onMouseDown={() => {
+            this.isMouseDown = true;
+          }}
+          onMouseUp={this.onMouseUp}
+          onMouseLeave={this.onMouseUp}
+        >
+          <slot />
+        </div>
+      </vox-popout>
+    );
+  }
+}

@@ -1,0 +1,101 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { mount, settled } from '../../../test/mount';
+import { type DrawerOrigin, DrawerSwipe } from './drawerSwipe';
+
+const isPageLocked = () => document.body.classList.contains('vox-overflow-hidden');
+
+afterEach(() => {
+  for (const element of [document.documentElement, document.body]) element.className = '';
+});
+
+describe('vox-drawer', () => {
+  it('opens and closes by its property, and tells each step', async () => {
+    const heard: string[] = [];
+    const names = ['Show', 'Shown', 'Hide', 'Hidden'];
+    const drawer = await mount<HTMLVoxDrawerElement>('<vox-drawer>Inhoud</vox-drawer>');
+    for (const name of names) drawer.addEventListener(`voxDrawer${name}`, () => heard.push(name));
+    drawer.open = true;
+    expect(isPageLocked()).toBe(true);
+    await vi.waitFor(() => expect(heard).toEqual(['Show', 'Shown']));
+    await userEvent.keyboard('{Escape}');
+    expect([drawer.open, isPageLocked()]).toEqual([false, false]);
+    await vi.waitFor(() => expect(heard).toEqual(names));
+  });
+
+  it('holds the focus while it is open, gives it back, and frees the page when it goes', async () => {
+    const button = document.createElement('button');
+    button.textContent = 'Open';
+    document.body.append(button);
+    const drawer = await mount<HTMLVoxDrawerElement>(
+      '<vox-drawer no-close-button><button>een</button><button>twee</button></vox-drawer>',
+    );
+    button.focus();
+    await drawer.show();
+    await settled();
+    const seen: (string | null | undefined)[] = [];
+    for (let step = 0; step < 3; step += 1) {
+      await userEvent.tab();
+      seen.push(document.activeElement?.textContent);
+    }
+    expect(seen).toEqual(['een', 'twee', 'een']);
+    await drawer.hide();
+    expect(document.activeElement).toBe(button);
+    await drawer.show();
+    drawer.remove();
+    expect(isPageLocked()).toBe(false);
+  });
+});
+
+describe('DrawerSwipe', () => {
+  const panel = { offsetHeight: 400, offsetWidth: 300 } as HTMLElement;
+  const touch = (position: number, timeStamp: number, scrollTop = 0) => {
+    const content = Object.assign(document.createElement('div'), { textContent: 'x' });
+    Object.defineProperty(content, 'scrollTop', { value: scrollTop });
+    return {
+      touches: [{ pageX: position, pageY: position }],
+      timeStamp,
+      composedPath: () => [content, panel],
+    } as unknown as TouchEvent;
+  };
+
+  it.each<[string, DrawerOrigin, [position: number, time: number][], number, boolean]>([
+    ['over half its height', 'bottom', [[201, 100]], 400, true],
+    ['less, and rested', 'bottom', [[150, 100]], 400, false],
+    [
+      'a quick flick',
+      'bottom',
+      [
+        [0, 0],
+        [40, 100],
+      ],
+      100,
+      true,
+    ],
+    [
+      'the same slowly',
+      'bottom',
+      [
+        [0, 0],
+        [20, 200],
+        [40, 400],
+      ],
+      400,
+      false,
+    ],
+    ['upwards', 'bottom', [[-300, 100]], 110, false],
+    ['a left one to the left', 'left', [[-160, 100]], 400, true],
+    ['a left one to the right', 'left', [[160, 100]], 110, false],
+  ])('judges a release after %s', (_, origin, moves, release, closes) => {
+    const swipe = new DrawerSwipe(origin, panel);
+    swipe.begin(touch(0, 0));
+    for (const [position, time] of moves) swipe.move(touch(position, time));
+    expect(swipe.end(release)).toBe(closes);
+  });
+
+  it('leaves a finger alone that scrolls the content back up', () => {
+    const swipe = new DrawerSwipe('bottom', panel);
+    expect(swipe.begin(touch(0, 0, 50))).toBe(false);
+    expect([swipe.move(touch(300, 50)), swipe.end(60)]).toEqual([undefined, false]);
+  });
+});

@@ -1,0 +1,73 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { inside, listen, mount, settled } from '../../../test/mount';
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const controlOf = (input: Element) => inside<HTMLInputElement>(input, 'input');
+const errorOf = (input: Element) => input.shadowRoot?.querySelector('vox-form-error')?.textContent;
+
+const form = (content: string, attributes = '') =>
+  mount<HTMLVoxFormElement>(`<vox-form ${attributes}>${content}</vox-form>`);
+
+describe('vox-form', () => {
+  it('submits once for two quick presses of Enter, and again after a second', async () => {
+    const submits = listen('voxSubmit');
+    const element = await form('<vox-input-text name="naam" value="Jan"></vox-input-text>');
+    controlOf(element.firstElementChild!).focus();
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    await userEvent.keyboard('{Enter}{Enter}');
+    expect(submits).toHaveLength(1);
+    vi.advanceTimersByTime(1000);
+    await userEvent.keyboard('{Enter}');
+    expect(submits).toHaveLength(2);
+  });
+
+  it('refuses as often as it is asked while something is missing, and says what', async () => {
+    const refusals = listen('voxSubmitRefused');
+    const element = await form('<vox-input-text required></vox-input-text>');
+    const input = element.firstElementChild!;
+    expect(await element.isValid()).toBe(false);
+    await settled();
+    expect(errorOf(input)).toBeUndefined();
+    controlOf(input).focus();
+    await userEvent.keyboard('{Enter}{Enter}');
+    await settled();
+    expect(refusals).toHaveLength(2);
+    expect(errorOf(input)).toBeTruthy();
+  });
+
+  it('posts what its inputs hold, and forgets inputs that went away', async () => {
+    const element = await form(`
+      <vox-input-text name="naam" value="Jan"></vox-input-text>
+      <vox-checkbox-group><vox-checkbox name="kamer" value="2" checked></vox-checkbox>
+        <vox-checkbox name="kamer" value="3"></vox-checkbox></vox-checkbox-group>
+      <vox-input-code name="code" length="2" value="12"></vox-input-code>`);
+    const posted = () => [...new FormData(inside<HTMLFormElement>(element, 'form'))];
+    expect(posted()).toEqual([
+      ['naam', 'Jan'],
+      ['kamer', '2'],
+      ['code', '12'],
+    ]);
+    element.firstElementChild!.remove();
+    await settled();
+    expect(posted().map(([name]) => name)).toEqual(['kamer', 'code']);
+  });
+
+  it('resets its inputs to what they began with', async () => {
+    const element = await form(
+      '<vox-input-text value="begin"></vox-input-text><vox-checkbox checked></vox-checkbox><vox-button type="reset">x</vox-button>',
+    );
+    const [text, box, button] = element.children as unknown as [
+      HTMLVoxInputTextElement,
+      HTMLVoxCheckboxElement,
+      Element,
+    ];
+    text.value = 'anders';
+    inside(button, '.vox-button').click();
+    await settled();
+    expect([text.value, box.checked]).toEqual(['begin', false]);
+  });
+});

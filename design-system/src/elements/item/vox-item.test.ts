@@ -1,0 +1,45 @@
+import { describe, expect, it, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { inside, listen, mount, settled } from '../../../test/mount';
+
+describe('vox-item', () => {
+  it('is a link that also tells its click, once', async () => {
+    const heard = listen('voxClick');
+    const clicks = listen('click');
+    const item = await mount('<vox-item link="#verder"><b slot="primary-text">Verder</b></vox-item>');
+    inside(item, 'a.vox-item--activated-state').click();
+    expect([location.hash, heard.length, clicks.length]).toEqual(['#verder', 1, 0]);
+    expect(item.shadowRoot?.querySelector('.vox-item__label-text, .vox-item__content-start')).toBeNull();
+    history.replaceState(null, '', ' ');
+  });
+});
+
+describe('vox-link', () => {
+  it('drops an address that would run a script, and names itself', async () => {
+    const link = await mount(
+      `<vox-link link="javascript:alert(1)" input-aria="{'label': 'Terug'}"><i slot="icon">x</i>Terug</vox-link>`,
+    );
+    const anchor = inside(link, 'a');
+    expect([anchor.getAttribute('href'), anchor.ariaLabel]).toEqual([null, 'Terug']);
+    expect(anchor.className).toContain('vox-link--icon-start');
+  });
+});
+
+describe('vox-map-marker', () => {
+  it('answers to click, Enter and Space', async () => {
+    const heard = listen('voxClick');
+    const marker = await mount('<vox-map-marker>3</vox-map-marker>');
+    inside(marker, '.vox-map-marker').focus();
+    await userEvent.keyboard('{Enter} a');
+    inside(marker, '.vox-map-marker').click();
+    expect(heard).toHaveLength(3);
+  });
+
+  it('grows with its number', async () => {
+    const marker = await mount('<vox-map-marker cluster>1</vox-map-marker>');
+    await settled();
+    const width = marker.offsetWidth;
+    marker.textContent = '12345';
+    await vi.waitFor(() => expect(marker.offsetWidth).toBeGreaterThan(width + 10));
+  });
+});

@@ -1,0 +1,62 @@
+import { Component, Element, Event, type EventEmitter, h, Prop } from '@stencil/core';
+import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { passOn } from '../../helpers/passOn';
+import { safeLink } from '../../helpers/safeLink';
+import { hasSlot } from '../../helpers/slotted';
+
+const texts = ['label-text', 'primary-text', 'secondary-text'];
+
+/** One row of a list. */
+@Component({ tag: 'vox-item', styleUrl: 'vox-item.scss', shadow: true })
+export class VoxItem {
+  @Element() host: HTMLVoxItemElement;
+
+  /** Looks as if something happens at a click. */
+  @Prop() activatedState: boolean;
+
+  @Prop() disabled: boolean;
+
+  /** An address to go to. */
+  @Prop() link?: string;
+
+  @Prop() linkTarget?: string;
+
+  @Event() voxClick: EventEmitter<MouseEvent>;
+  @Event() voxFocus: EventEmitter<FocusEvent>;
+  @Event() voxBlur: EventEmitter<FocusEvent>;
+
+  private renderSlot(name: string) {
+    return (
+      hasSlot(this.host, name) && (
+        <div class={`vox-item__${name}`}>
+          <slot name={name} />
+        </div>
+      )
+    );
+  }
+
+  render() {
+    const address = safeLink(this.link);
+    const Row = address ? 'a' : 'div';
+    return (
+      <Row
+        {...(address ? { href: address, target: this.linkTarget } : {})}
+        class={generateCssClasses('vox-item', {
+          activatedState: this.activatedState || address,
+          disabled: this.disabled,
+        })}
+        aria-disabled={this.disabled ? 'true' : undefined}
+        tabIndex={0}
+        onClick={passOn(this.voxClick)}
+        onFocus={passOn(this.voxFocus)}
+        onBlur={passOn(this.voxBlur)}
+      >
+        {this.renderSlot('content-start')}
+        {texts.some((name) => hasSlot(this.host, name)) && (
+          <div class="vox-item__text">{texts.map((name) => this.renderSlot(name))}</div>
+        )}
+        {this.renderSlot('content-end')}
+      </Row>
+    );
+  }
+}

@@ -1,0 +1,66 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { inside, listen, mount } from '../../../test/mount';
+
+afterEach(() => {
+  for (const element of [document.documentElement, document.body]) element.className = '';
+});
+
+const modal = (attributes = '') =>
+  mount<HTMLVoxModalElement>(
+    `<vox-modal ${attributes}><b slot="header">Vraag</b><p slot="body">Zeker?</p><vox-button slot="footer" vox-modal-action="ok">Ja</vox-button></vox-modal>`,
+  );
+
+describe('vox-modal', () => {
+  it('says which button closed it', async () => {
+    const hides = listen('voxModalHide');
+    const hidden = listen('voxModalHidden');
+    const element = await modal();
+    await element.show();
+    await vi.waitFor(() => expect(getComputedStyle(inside(element, '.vox-modal')).opacity).toBe('1'));
+    inside(element.querySelector('vox-button')!, '.vox-button').click();
+    expect([element.open, hides]).toEqual([false, [{ action: 'ok' }]]);
+    await vi.waitFor(() => expect(hidden).toEqual([{ action: 'ok' }]));
+  });
+
+  it.each([
+    ['', false, [{ action: 'backdrop-closed' }]],
+    ['no-auto-close', true, []],
+  ])('answers Escape with "%s"', async (attribute, staysOpen, reasons) => {
+    const hides = listen('voxModalHide');
+    const presses = listen('voxBackdropClick');
+    const element = await modal(attribute);
+    await element.show();
+    await userEvent.keyboard('{Escape}');
+    await vi.waitFor(() => expect(presses).toHaveLength(1));
+    expect([Boolean(element.open), hides]).toEqual([staysOpen, reasons]);
+  });
+
+  it('is silent about closing to the owner who closed it, and tells when it goes away', async () => {
+    const hides = listen('voxModalHide');
+    const shows = listen('voxModalShow');
+    const element = await modal();
+    element.open = true;
+    element.open = false;
+    expect([shows.length, hides.length]).toEqual([1, 0]);
+    element.open = true;
+    const heard = vi.fn();
+    element.addEventListener('voxModalHide', heard);
+    element.remove();
+    await vi.waitFor(() => expect(heard).toHaveBeenCalledOnce());
+    expect(heard.mock.calls[0]![0].detail).toEqual({ action: 'disconnected' });
+    expect(document.body.className).toBe('');
+  });
+
+  it('marks content that goes on below, and starts at its top again', async () => {
+    const element = await modal('style="--vox-modal-max-height: 200px"');
+    element.querySelector('p')!.style.height = '900px';
+    await element.show();
+    const body = inside(element, '.vox-modal__body');
+    await vi.waitFor(() => expect(body.className).toContain('has-shadow'));
+    body.scrollTop = 300;
+    await element.hide();
+    await element.show();
+    expect(body.scrollTop).toBe(0);
+  });
+});

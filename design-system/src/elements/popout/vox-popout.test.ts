@@ -1,0 +1,68 @@
+import { describe, expect, it, vi } from 'vitest';
+import { mount, settled } from '../../../test/mount';
+import { getFallbackPlacements } from './placements';
+
+const press = (element: Element) =>
+  element.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, composed: true }));
+
+const popout = async (attributes: string) => {
+  const target = await mount(
+    '<button id="anchor" style="position: absolute; border: 0; left: 50px; top: 100px; width: 120px; height: 40px">x</button>',
+  );
+  const element = await mount<HTMLVoxPopoutElement>(
+    `<vox-popout target="#anchor" hover-delay="0" ${attributes}>Inhoud</vox-popout>`,
+  );
+  return { target, element };
+};
+
+describe('vox-popout', () => {
+  it('stands below its target, as wide, and closes by a click elsewhere', async () => {
+    const { target, element } = await popout('trigger="click"');
+    press(target);
+    await vi.waitFor(() => {
+      const box = element.getBoundingClientRect();
+      expect([box.left, box.top, box.width]).toEqual([50, 150, 120]);
+    });
+    target.click();
+    element.click();
+    await settled();
+    expect(element.open).toBe(true);
+    document.body.click();
+    await vi.waitFor(() => expect(element.open).toBe(false));
+  });
+
+  it('opens for the mouse but not for a finger, and not when that has left already', async () => {
+    const { target, element } = await popout('trigger="hover"');
+    element.hoverDelay = 20;
+    const point = (type: string, pointerType: string) =>
+      target.dispatchEvent(new PointerEvent(type, { pointerType }));
+    const show = vi.spyOn(window, 'setTimeout');
+    point('pointerenter', 'touch');
+    expect(show).not.toHaveBeenCalled();
+    show.mockRestore();
+    point('pointerenter', 'mouse');
+    point('pointerleave', 'mouse');
+    expect(element.open).toBe(false);
+    point('pointerenter', 'mouse');
+    await vi.waitFor(() => expect(element.open).toBe(true));
+  });
+
+  it('works after it was moved on the page', async () => {
+    const { target, element } = await popout('trigger="click"');
+    const box = document.createElement('div');
+    document.body.append(box);
+    box.append(element);
+    await settled();
+    press(target);
+    await vi.waitFor(() => expect(element.open).toBe(true));
+  });
+
+  it.each([
+    ['bottom', 'center', '', ['bottom-start', 'bottom-end', 'top']],
+    ['top', 'start', '', ['top-end', 'top', 'bottom-start']],
+    ['left', 'end', '', ['left-start', 'left', 'right-end']],
+    ['top', 'end', 'left,,right', ['left', 'right']],
+  ])('tries other places than %s %s', (side, position, given, expected) => {
+    expect(getFallbackPlacements(side, position, given)).toEqual(expected);
+  });
+});

@@ -1,0 +1,91 @@
+import { describe, expect, it, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { inside, mount, nextFrame, settled } from '../../../test/mount';
+
+const tabs = async (count: number, attributes = '', width = 300) => {
+  const markup = Array.from(
+    { length: count },
+    (_, index) => `<vox-tab style="width: 100px" ${index === 0 ? 'active' : ''}>Tab ${index}</vox-tab>`,
+  );
+  const element = await mount<HTMLVoxTabsElement>(
+    `<vox-tabs style="width: ${width}px" ${attributes}>${markup.join('')}</vox-tabs>`,
+  );
+  await vi.waitFor(() => expect(inside(element, '.vox-tabs').className).toContain('--loaded'));
+  await settled();
+  const heard: number[] = [];
+  element.addEventListener('voxTabActivate', ({ detail }) => heard.push(detail.index));
+  const list = [...element.querySelectorAll<HTMLVoxTabElement>(':scope > vox-tab')];
+  const active = () => list.flatMap((tab, index) => (tab.active ? [index] : []));
+  const hidden = () => list.flatMap((tab, index) => (tab.hidden ? [index] : []));
+  const press = (index: number) => inside(list[index]!, '.vox-tab').click();
+  return { element, list, heard, active, hidden, press };
+};
+
+describe('vox-tabs', () => {
+  it('activates a pressed tab and tells its number once', async () => {
+    const { heard, active, press } = await tabs(3, 'overflow-type="scroll"', 400);
+    press(2);
+    await vi.waitFor(() => expect(heard).toEqual([2]));
+    expect(active()).toEqual([2]);
+    press(2);
+    await settled();
+    expect(heard).toEqual([2]);
+  });
+
+  it('settles on the last of two wishes that follow each other quickly', async () => {
+    const { element, heard, active } = await tabs(3, 'overflow-type="scroll"', 400);
+    void element.activate(1);
+    await nextFrame();
+    void element.activate(2);
+    for (let frame = 0; frame < 20; frame += 1) await nextFrame();
+    expect(active()).toEqual([2]);
+    expect(heard.at(-1)).toBe(2);
+    const count = heard.length;
+    for (let frame = 0; frame < 10; frame += 1) await nextFrame();
+    expect(heard).toHaveLength(count);
+  });
+
+  it('refuses a number that no tab has', async () => {
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined);
+    const { element, active } = await tabs(3);
+    expect(await element.activate(5)).toBe(false);
+    expect(warn.mock.lastCall?.[0]).toContain('index: 5 (registered tabs: 0 - 2)');
+    expect(active()).toEqual([0]);
+  });
+
+  it('moves the focus with the arrow keys, round the ends', async () => {
+    const { list, active } = await tabs(3, '', 400);
+    inside(list[0]!, '.vox-tab').focus();
+    await userEvent.keyboard('{ArrowLeft}');
+    expect(document.activeElement).toBe(list[2]);
+    await userEvent.keyboard('{Enter}');
+    await vi.waitFor(() => expect(active()).toEqual([2]));
+  });
+
+  it('lists what does not fit, and brings a chosen tab into the row', async () => {
+    const { element, hidden, active } = await tabs(5, '', 360);
+    expect(hidden()).toEqual([3, 4]);
+    const rows = [...element.shadowRoot!.querySelectorAll('vox-item')];
+    expect(rows.map((row) => row.textContent?.trim())).toEqual(['Tab 3', 'Tab 4']);
+    rows[1]!.dispatchEvent(new CustomEvent('voxClick'));
+    await vi.waitFor(() => expect(active()).toEqual([4]));
+    expect(hidden()).toEqual([2, 3]);
+  });
+
+  it('needs no menu when the last tab just fits', async () => {
+    expect((await tabs(3, '', 310)).hidden()).toEqual([]);
+  });
+
+  it('deletes without activating', async () => {
+    const { list, active } = await tabs(2, 'overflow-type="scroll"', 400);
+    const tab = list[1]!;
+    const deleted = vi.fn();
+    tab.addEventListener('voxTabDelete', deleted);
+    tab.deletable = true;
+    await settled();
+    inside(inside(tab, 'vox-button'), '.vox-button').click();
+    await settled();
+    expect(deleted).toHaveBeenCalledOnce();
+    expect(active()).toEqual([0]);
+  });
+});

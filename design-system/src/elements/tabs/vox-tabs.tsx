@@ -1,0 +1,363 @@
+import {
+  Component,
+  Element,
+  Event,
+  type EventEmitter,
+  Host,
+  h,
+  Listen,
+  Method,
+  Prop,
+  State,
+  Watch,
+} from '@stencil/core';
+import { createMutationObserver } from '../../helpers/createMutationObserver';
+import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { localeService } from '../../locales/localeService';
+
+const MIRROR = 'internal--mirror-tabs';
+/** Copies need their own first render before they have a width. */
+const MEASURE_DELAY = 200;
+const RESIZE_DELAY = 300;
+const SCROLL_ROOM = 38;
+
+const isMirror = (node: Node) => node instanceof HTMLElement && node.slot === MIRROR;
+
+const endOf = (tab?: HTMLElement) => (tab ? tab.offsetLeft + tab.offsetWidth : 0);
+
+/** A row of tabs, one of them active. */
+@Component({ tag: 'vox-tabs', styleUrl: 'vox-tabs.scss', shadow: true })
+export class VoxTabs {
+  private tabs: HTMLVoxTabElement[] = [];
+  private mirrorTabs: HTMLElement[] = [];
+  private forcedVisibleTabIndex: number | null = null;
+  private main?: HTMLElement;
+  private scrollArea?: HTMLElement;
+  private moreContainer?: HTMLElement;
+  private moreMenu?: HTMLVoxContextMenuElement;
+  private mutationObserver?: MutationObserver;
+  private resizeObserver?: ResizeObserver;
+  private resizeTimer?: ReturnType<typeof setTimeout>;
+  private measureTimer?: ReturnType<typeof setTimeout>;
+
+  @Element() host: HTMLVoxTabsElement;
+
+  /** Every tab takes the same width. */
+  @Prop() distributeEvenly: boolean;
+
+  /** Handed to every tab when set. */
+  @Prop() inherit?: boolean;
+
+  /** Handed to every tab when set. */
+  @Prop() stacked?: boolean;
+
+  /** For tabs that do not fit: "menu" lists them, "scroll" lets the row scroll. */
+  @Prop() overflowType = 'menu';
+
+  @Prop() noScrollArrows = false;
+
+  @State() activeTabIndex?: number;
+  @State() hasHiddenTabs = false;
+  @State() isLoaded = false;
+  @State() moreButtonElement?: HTMLElement;
+
+  @Event() voxTabActivate: EventEmitter<{ index: number }>;
+
+  @Method()
+  async activate(index: number, emit?: boolean): Promise<boolean> {
+    const last = this.tabs.length - 1;
+    if (index < 0 || index > last) {
+      console.warn(
+        `vox-tabs: trying to navigate to an out-of-bounds tab index: ${index} (registered tabs: 0 - ${last})`,
+      );
+      return false;
+    }
+    this.activeTabIndex = index;
+    if (emit) this.voxTabActivate.emit({ index });
+    this.forcedVisibleTabIndex ??= index;
+    this.updateTabVisibility();
+    requestAnimationFrame(() => {
+      const tab = this.tabs[index];
+      if (this.activeTabIndex === index && tab && !tab.active) void tab.activate();
+    });
+    return true;
+  }
+
+  @Watch('activeTabIndex')
+  scrollIntoView() {
+    const { scrollArea } = this;
+    const tab = this.tabs[this.activeTabIndex ?? -1];
+    if (!scrollArea || !tab) return;
+    const left = tab.offsetLeft - SCROLL_ROOM;
+    const right = endOf(tab) - scrollArea.clientWidth + SCROLL_ROOM;
+    if (scrollArea.scrollLeft > left) scrollArea.scrollTo({ left, behavior: 'smooth' });
+    else if (scrollArea.scrollLeft < right) scrollArea.scrollTo({ left: right, behavior: 'smooth' });
+  }
+
+  connectedCallback() {
+    this.registerTabs();
+    this.mutationObserver = createMutationObserver(this.host, this.onChildrenChange, { childList: true });
+    this.resizeObserver = new ResizeObserver(this.onSizeChange);
+    this.resizeObserver.observe(this.host);
+    this.measure();
+  }
+
+  disconnectedCallback() {
+    this.mutationObserver?.disconnect();
+    this.resizeObserver?.disconnect();
+    clearTimeout(this.resizeTimer);
+    clearTimeout(this.measureTimer);
+  }
+
+  componentDidLoad() {
+    this.updateArrowsVisibility();
+  }
+
+  @Listen('voxTabActivateInternal')
+  onTabActivate(event: CustomEvent<{ emit?: boolean } | undefined>) {
+    const tab = event.composedPath()[0] as HTMLVoxTabElement;
+    if (tab === (this.host as HTMLElement)) return;
+    const emit = event.detail?.emit ?? true;
+    requestAnimationFrame(() => {
+      if (tab.active) void this.activate(this.tabs.indexOf(tab), emit);
+    });
+  }
+
+  @Listen('keydown', { capture: true })
+  onKeyDown(event: KeyboardEvent) {
+    const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
+    const focused = this.tabs.findIndex(
+      (tab) => tab === document.activeElement || tab.matches(':focus-within'),
+    );
+    if (!step || focused < 0) return;
+    event.preventDefault();
+    const next = this.tabs[(focused + step + this.tabs.length) % this.tabs.length];
+    next?.shadowRoot?.querySelector<HTMLElement>('.vox-tab')?.focus();
+  }
+
+  private registerTabs() {
+    this.tabs = [...this.host.children]
+      .filter((child) => !child.hasAttribute('slot'))
+      .flatMap((child) =>
+        child.localName === 'vox-tab' ? [child] : [...child.querySelectorAll('vox-tab')],
+      ) as HTMLVoxTabElement[];
+    for (const tab of this.tabs) {
+      if (this.inherit !== undefined) tab.inherit = this.inherit;
+      if (this.stacked !== undefined) tab.stacked = this.stacked;
+    }
+  }
+
+  private onChildrenChange = (records: MutationRecord[]) => {
+    const isOwnDoing = ({ addedNodes, removedNodes }: MutationRecord) =>
+      [...addedNodes, ...removedNodes].every(isMirror);
+    if (records.every(isOwnDoing)) return;
+    this.registerTabs();
+    this.measure();
+    this.updateArrowsVisibility();
+  };
+
+  private onSizeChange = () => {
+    clearTimeout(this.resizeTimer);
+    this.resizeTimer = setTimeout(() => {
+      if (!this.isLoaded) return;
+      if (this.forcedVisibleTabIndex !== null) this.forcedVisibleTabIndex = this.activeTabIndex ?? null;
+      this.measure();
+    }, RESIZE_DELAY);
+  };
+
+  /** Copies of the tabs, none of them hidden, tell what would fit. */
+  private measure() {
+    if (this.overflowType !== 'menu') {
+      this.isLoaded = true;
+      return;
+    }
+    const copies = [...this.host.children]
+      .filter((child) => !(child instanceof HTMLSlotElement) && !child.hasAttribute('slot'))
+      .map((child) => child.cloneNode(true) as HTMLElement);
+    let container = this.host.querySelector<HTMLElement>(`:scope > [slot="${MIRROR}"]`);
+    if (!container) {
+      container = document.createElement('div');
+      container.slot = MIRROR;
+      container.setAttribute('aria-hidden', 'true');
+      container.inert = true;
+      this.host.append(container);
+    }
+    for (const copy of copies) {
+      for (const element of [copy, ...copy.querySelectorAll('*')]) {
+        element.removeAttribute('active');
+        element.removeAttribute('hidden');
+        element.removeAttribute('id');
+      }
+    }
+    container.replaceChildren(...copies);
+    this.mirrorTabs = [...container.querySelectorAll<HTMLElement>('vox-tab')];
+    clearTimeout(this.measureTimer);
+    this.measureTimer = setTimeout(() => {
+      this.updateTabVisibility();
+      this.isLoaded = true;
+    }, MEASURE_DELAY);
+  }
+
+  private updateTabVisibility() {
+    const { main, moreContainer, mirrorTabs } = this;
+    // A page in the background has no widths to judge by.
+    if (this.overflowType !== 'menu' || !main?.offsetWidth || mirrorTabs.length === 0) return;
+    const more = moreContainer?.offsetWidth ?? 0;
+    const room = main.offsetWidth - more;
+    const forced = this.forcedVisibleTabIndex ?? -1;
+    const roomBefore = room - (mirrorTabs[forced]?.offsetWidth ?? 0);
+    let hasHidden = false;
+    this.tabs.forEach((tab, index) => {
+      const isLast = index === this.tabs.length - 1;
+      const limit = (index < forced ? roomBefore : room) + (isLast && !hasHidden ? more : 0);
+      tab.hidden = index !== forced && endOf(mirrorTabs[index]) > limit;
+      hasHidden ||= tab.hidden;
+    });
+    this.hasHiddenTabs = hasHidden;
+  }
+
+  private updateArrowsVisibility = () => {
+    const { main, scrollArea } = this;
+    if (!main || !scrollArea) return;
+    const { scrollLeft, scrollWidth, clientWidth } = scrollArea;
+    main.classList.toggle('vox-tabs--has-scroll-left', scrollLeft > 10);
+    main.classList.toggle('vox-tabs--has-scroll-right', scrollWidth - (scrollLeft + clientWidth) > 10);
+  };
+
+  private scrollBy(direction: 1 | -1) {
+    const { scrollArea } = this;
+    scrollArea?.scrollBy({ left: (direction * scrollArea.clientWidth) / 3, behavior: 'smooth' });
+    this.updateArrowsVisibility();
+  }
+
+  private labelOf(tab: HTMLVoxTabElement) {
+    if (tab.moreTabsLabel) return tab.moreTabsLabel;
+    if (tab.textContent?.trim()) return tab.textContent;
+    console.warn(
+      'vox-tab: tab is missing `moreTabsLabel` prop and no fallback text content could be found:',
+      tab,
+    );
+    return 'Nameless tab';
+  }
+
+  private renderMenuRow(tab: HTMLVoxTabElement) {
+    const { moreTabsIconName: name, moreTabsIconLibrary: library, moreTabsIconColor: color } = tab;
+    return (
+      <vox-item
+        activatedState
+        onVoxClick={() => {
+          const index = this.tabs.indexOf(tab);
+          this.forcedVisibleTabIndex = index;
+          void this.activate(index);
+          void this.moreMenu?.hide();
+        }}
+      >
+        <div slot="primary-text" class="vox-tabs__more-menu-item-content">
+          {name && library && (
+            <vox-icon
+              name={name}
+              library={library}
+              size={4}
+              sizingType="width"
+              style={{ color: color ? `var(--vox-color-${color})` : '' }}
+            />
+          )}
+          <div class="vox-tabs__more-menu-item-label">{this.labelOf(tab)}</div>
+        </div>
+      </vox-item>
+    );
+  }
+
+  private renderMenuLayout() {
+    const container = 'vox-tabs--menu__more-button-container';
+    return [
+      <div class="vox-tabs__tab-list">
+        <slot />
+      </div>,
+      <div class="vox-tabs__tab-list vox-tabs__tab-list--mirror">
+        <slot name={MIRROR} />
+      </div>,
+      <div
+        class={generateCssClasses(container, { hidden: !this.hasHiddenTabs })}
+        ref={(element) => {
+          this.moreContainer = element;
+        }}
+      >
+        <vox-button
+          class="vox-tabs--menu__more-button"
+          preset="muted"
+          aspectSquare
+          pill
+          size="sm"
+          inputAria={{ label: localeService.t('voxTabs.moreTabsLabel') }}
+          ref={(element) => {
+            this.moreButtonElement = element;
+          }}
+        >
+          <vox-icon name="chevron-down" library="fa-solid" style={{ width: '13px', height: '13px' }} />
+        </vox-button>
+        {this.moreButtonElement && (
+          <vox-context-menu
+            target={this.moreButtonElement}
+            trigger="click"
+            position="end"
+            ref={(element) => {
+              this.moreMenu = element;
+            }}
+          >
+            {this.hasHiddenTabs &&
+              this.tabs.filter((tab) => tab.hidden).map((tab) => this.renderMenuRow(tab))}
+          </vox-context-menu>
+        )}
+      </div>,
+    ];
+  }
+
+  private renderArrow(side: 'left' | 'right') {
+    return (
+      <div
+        class={`vox-tabs__scroll-button vox-tabs__scroll-button--${side}`}
+        onClick={() => this.scrollBy(side === 'left' ? -1 : 1)}
+      >
+        <vox-icon name={`chevron-${side}`} library="fa-regular" size={5} />
+      </div>
+    );
+  }
+
+  private renderScrollLayout() {
+    return [
+      !this.noScrollArrows && this.renderArrow('left'),
+      !this.noScrollArrows && this.renderArrow('right'),
+      <div
+        class="vox-tabs__scroll-area"
+        ref={(element) => {
+          this.scrollArea = element;
+        }}
+        onScroll={this.updateArrowsVisibility}
+      >
+        <slot />
+      </div>,
+    ];
+  }
+
+  render() {
+    const isMenu = this.overflowType === 'menu';
+    return (
+      <Host role="tablist">
+        <div
+          class={generateCssClasses('vox-tabs', {
+            distributeEvenly: this.distributeEvenly,
+            loaded: this.isLoaded,
+            menu: isMenu,
+            scroll: this.overflowType === 'scroll',
+          })}
+          ref={(element) => {
+            this.main = element;
+          }}
+        >
+          {isMenu ? this.renderMenuLayout() : this.renderScrollLayout()}
+        </div>
+      </Host>
+    );
+  }
+}

@@ -1,0 +1,93 @@
+import {
+  type Aanbieding,
+  type AanbiedingenResponse,
+  mapAanbieding,
+  mapAanbiedingenResponse,
+} from '../records/aanbieding';
+import { AANBIEDING_LIST_CACHE_TAG, type ApiCacheTag, acceptLanguage, apiSlice } from './apiSlice';
+
+interface AanbiedingAnswer {
+  aanbiedingId: number;
+}
+
+export interface Weigerreden {
+  id: number;
+  naam: string;
+}
+
+const tagOf = ({ aanbiedingId }: AanbiedingAnswer) =>
+  ({ type: 'Aanbieding', id: aanbiedingId }) satisfies ApiCacheTag;
+
+/** An answer is given once: whether a failed one arrived is for the home seeker to see. */
+const once = { maxRetries: 0 };
+
+export const aanbiedingEndpoints = apiSlice.injectEndpoints({
+  endpoints: (builder) => {
+    const answer = (path: string) =>
+      builder.mutation<void, AanbiedingAnswer>({
+        query: ({ aanbiedingId }) => ({ url: `/aanbieding/${aanbiedingId}/${path}`, method: 'POST' }),
+        invalidatesTags: (_result, _error, aanbieding) => [tagOf(aanbieding)],
+        extraOptions: once,
+      });
+
+    return {
+      getAanbiedingen: builder.query<AanbiedingenResponse, { zoekendeId: number; language: string }>({
+        query: (params) => ({ url: '/aanbiedingen', params, headers: acceptLanguage(params.language) }),
+        transformResponse: mapAanbiedingenResponse,
+        providesTags: (aanbiedingen) =>
+          aanbiedingen
+            ? [...aanbiedingen.data.map(({ id }) => tagOf({ aanbiedingId: id })), AANBIEDING_LIST_CACHE_TAG]
+            : [],
+      }),
+      getAanbieding: builder.query<Aanbieding, AanbiedingAnswer & { language: string }>({
+        query: ({ aanbiedingId, language }) => ({
+          url: `/aanbieding/${aanbiedingId}`,
+          headers: acceptLanguage(language),
+        }),
+        transformResponse: mapAanbieding,
+        providesTags: (_result, _error, aanbieding) => [tagOf(aanbieding)],
+      }),
+      accepteerAanbieding: builder.mutation<
+        void,
+        AanbiedingAnswer & { rekeningnummer?: string; rekeninghouder?: string }
+      >({
+        query: ({ aanbiedingId, rekeningnummer, rekeninghouder }) => ({
+          url: `/aanbieding/${aanbiedingId}/accepteren`,
+          method: 'POST',
+          body: rekeningnummer && rekeninghouder ? { rekeningnummer, rekeninghouder } : undefined,
+        }),
+        invalidatesTags: (_result, _error, aanbieding) => [tagOf(aanbieding)],
+        extraOptions: once,
+      }),
+      weigerAanbieding: builder.mutation<void, AanbiedingAnswer & { weigerredenId: number }>({
+        query: ({ aanbiedingId, weigerredenId }) => ({
+          url: `/aanbieding/${aanbiedingId}/weigeren`,
+          method: 'POST',
+          body: { weigerredenId },
+        }),
+        invalidatesTags: (_result, _error, aanbieding) => [tagOf(aanbieding), 'ZoekendeReactieRestricties'],
+        extraOptions: once,
+      }),
+      toonInteresseInAanbieding: answer('interesse'),
+      geefAanwezigheidBezichtigingDoor: answer('aanwezig-bij-bezichtiging'),
+      geefAfwezigheidBezichtigingDoor: answer('afwezig-bij-bezichtiging'),
+      getWeigerRedenen: builder.query<Weigerreden[], { toewijzingModelId: number; language: string }>({
+        query: ({ toewijzingModelId, language }) => ({
+          url: `/weigerreden?toewijzingModelId=${toewijzingModelId}&forZoekende=1`,
+          headers: acceptLanguage(language),
+        }),
+      }),
+    };
+  },
+});
+
+export const {
+  useGetAanbiedingenQuery,
+  useGetAanbiedingQuery,
+  useAccepteerAanbiedingMutation,
+  useWeigerAanbiedingMutation,
+  useToonInteresseInAanbiedingMutation,
+  useGeefAanwezigheidBezichtigingDoorMutation,
+  useGeefAfwezigheidBezichtigingDoorMutation,
+  useGetWeigerRedenenQuery,
+} = aanbiedingEndpoints;

@@ -1,0 +1,15 @@
+import type { WithSlice } from '@reduxjs/toolkit';
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { addAppMiddleware } from '@/app/store/listeners';
+import { rootReducer } from '@/app/store/rootReducer';
+import { extendedQuery } from './housingQuery';
+
+/** The app's one client of the housing back end and the offer search; its endpoints are added by topic. */
+export const api = createApi({ reducerPath: 'api', baseQuery: extendedQuery, endpoints: () => ({}) });
+
+declare module '@/app/store/rootReducer' {
+  interface LazyLoadedSlices extends WithSlice<typeof api> {}
+}
+
+rootReducer.inject(api);
+addAppMiddleware(api.middleware, (dispatch) => dispatch(api.util.resetApiState()));

@@ -1,0 +1,40 @@
+import { api } from './api';
+import { languageMapping } from './languageMapping';
+
+/** What a change makes stale. A tag without id stands for all of its type. */
+const tagTypes = [
+  'Zoekende',
+  'ZoekendeReactieRestricties',
+  'Inkomen',
+  'Reactie',
+  'ReactieTimeline',
+  'ToevoegenReactieValidatie',
+  'Offer',
+  'Locatie',
+  'Aanbieding',
+  'VerzamelAdvertentie',
+  'Advertentie',
+  'Voorrang',
+  'Zoekprofiel',
+  'ToewijzingOvereenkomendeWachttijd',
+  'ZoekprofielOptions',
+  'Woonlasten',
+  'HaastrijGegevens',
+  'ProjectOffer',
+  'ProjectOfferRegistration',
+] as const;
+
+export interface ApiCacheTag {
+  type: (typeof tagTypes)[number];
+  id?: number | string;
+}
+
+export const REACTIE_LIST_CACHE_TAG = { type: 'Reactie', id: 'LIST' } satisfies ApiCacheTag;
+export const OFFER_LIST_CACHE_TAG = { type: 'Offer', id: 'LIST' } satisfies ApiCacheTag;
+export const AANBIEDING_LIST_CACHE_TAG = { type: 'Aanbieding', id: 'LIST' } satisfies ApiCacheTag;
+
+/** Each topic adds its endpoints in a file of its own, which exports their hooks. */
+export const apiSlice = api.enhanceEndpoints({ addTagTypes: tagTypes });
+
+/** For queries whose answer holds texts. */
+export const acceptLanguage = (language: string) => ({ 'Accept-Language': languageMapping[language] });

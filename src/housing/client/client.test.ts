@@ -1,0 +1,372 @@
+import type { WithSlice } from '@reduxjs/toolkit';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { historyRef } from '@/app/navigation/historyRef';
+import { simulateShell } from '@/app/platform/shell';
+import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { Translatable } from '@/app/request/translatable';
+import { SessionService } from '@/app/session/sessionService';
+import { userSetTokens } from '@/app/session/userSlice';
+import { setValidSession } from '@/app/store/sections/session';
+import { type AppStore, configureAppStore, type RootState } from '@/app/store/store';
+import { DEMO_PASSWORD } from '../../../services/data/people';
+import { createTestClient } from '../../../services/testClient';
+import { AanbiedingTypeNaam } from '../records/aanbieding';
+import { ReactionType } from '../records/reactie';
+import { aanbiedingEndpoints } from './aanbiedingEndpoints';
+import { apiSlice } from './apiSlice';
+import { authApiSlice } from './authApiSlice';
+import { documentEndpoints, getFileName } from './documentEndpoints';
+import { reactieEndpoints } from './reactieEndpoints';
+import { woningEndpoints } from './woningEndpoints';
+import { zoekendeEndpoints } from './zoekendeEndpoints';
+import { zoekprofielEndpoints } from './zoekprofielEndpoints';
+
+interface LoggedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string[]>;
+  headers: Record<string, string>;
+  body: unknown;
+}
+
+let store: AppStore;
+let services: ReturnType<typeof createTestClient>;
+let saved: Record<string, string>;
+let visited: string[];
+let location: { pathname: string };
+
+const { getZoekende, getAccount } = zoekendeEndpoints.endpoints;
+const zoekende = (zoekendeId = 7, language = 'nl') => getZoekende.initiate({ zoekendeId, language });
+
+const state = () => store.getState() as RootState & WithSlice<typeof apiSlice>;
+
+const requests = async (): Promise<LoggedRequest[]> => {
+  const response = await services.app.request('http://127.0.0.1:4100/__standin/requests');
+  return (await response.json()) as LoggedRequest[];
+};
+const lastRequest = async () => (await requests()).at(-1)!;
+
+const logIn = async (username: string) => {
+  const { body } = await services.grant({ grant_type: 'password', username, password: DEMO_PASSWORD });
+  store.dispatch(userSetTokens(body.access_token, body.refresh_token));
+  await SessionService.activateSession();
+};
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  services = createTestClient();
+  saved = {};
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => saved[key] ?? null,
+    setItem: (key: string, text: string) => {
+      saved[key] = text;
+    },
+  });
+  vi.stubGlobal('fetch', async (request: Request) => services.app.fetch(request));
+  location = { pathname: '/offers' };
+  visited = [];
+  vi.spyOn(historyRef, 'current', 'get').mockReturnValue({
+    location,
+    push: (path: string) => {
+      visited.push(path);
+      location.pathname = path;
+    },
+  } as never);
+  const { portal, housing } = services.world.addresses;
+  setEnvironmentConfig({ endpoint: portal, qabEndpoint: `${housing}/api` } as EnvironmentConfig);
+  simulateShell({ platform: 'web', plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
+  for (const method of ['error', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  store = configureAppStore();
+  SessionService.init(store);
+  await logIn('zoeker');
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  simulateShell();
+});
+
+describe('the headers', () => {
+  it('carry the language of a query that asks for one, and of every mutation', async () => {
+    await store.dispatch(zoekende(7, 'en'));
+    expect((await lastRequest()).headers).toMatchObject({
+      'accept-language': 'en_GB',
+      authorization: `Bearer ${store.getState().user.token}`,
+      'content-type': 'application/json; charset=utf-8',
+    });
+    await store.dispatch(zoekende(7, 'pl'));
+    expect((await lastRequest()).headers).not.toHaveProperty('accept-language');
+    await store.dispatch(getAccount.initiate({ zoekendeId: 7 }));
+    expect((await lastRequest()).headers).not.toHaveProperty('accept-language');
+    await store.dispatch(zoekprofielEndpoints.endpoints.updateZoekprofiel.initiate({ zoekendeId: 7 }));
+    expect((await lastRequest()).headers['accept-language']).toBe('nl_NL');
+  });
+
+  it.each([
+    ['web', '42', 'zoekende:42'],
+    ['web', '42\nX-Other: 1', undefined],
+    ['android', '42', undefined],
+  ] as const)('name the home seeker that staff look along with: on %s, %j', async (platform, id, header) => {
+    simulateShell({ platform, plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
+    saved.zoekendeId = id;
+    await store.dispatch(getAccount.initiate({ zoekendeId: 7 }));
+    expect((await lastRequest()).headers['x-switch-user']).toBe(header);
+  });
+});
+
+describe('a failing request', () => {
+  const fail = (path: string, status: number, body: unknown, times = 1) =>
+    services.control('fault', { path, status, body, times });
+
+  it.each([
+    [
+      { errors: [{ code: 'WINKEL-REACTIE-TEVEEL' }, { code: 'X' }], message: 'No' },
+      'error_winkel-reactie-teveel',
+    ],
+    [{ errors: [], message: 'Not Allowed' }, 'not allowed'],
+    [{ errors: [{}] }, undefined],
+    [{}, undefined],
+  ])('tells the user why: %j', async (body, key) => {
+    await fail('/v1/reactie', 422, body);
+    const reactie = { zoekendeId: 7, toewijzingId: 7101, motivatie: null, offerId: 101 };
+    const { error } = await store.dispatch(reactieEndpoints.endpoints.reactieToevoegen.initiate(reactie));
+    expect(error).toEqual({
+      status: 422,
+      data: key ? { ...body, translatable: new Translatable(key) } : body,
+    });
+  });
+
+  it.each([
+    ['a failing server', 500, 6],
+    ['a refusal', 403, 1],
+  ])('is tried again where that may help: %s', async (_, status, attempts) => {
+    await fail('/v1/zoekende/7', status, { message: 'No' }, 10);
+    const answer = store.dispatch(zoekende());
+    await vi.runAllTimersAsync();
+    expect(await answer).toMatchObject({ error: { status } });
+    expect((await requests()).filter(({ path }) => path === '/api/v1/zoekende/7')).toHaveLength(attempts);
+  });
+
+  it('gets one new token for all that lack one', async () => {
+    const { refreshToken } = store.getState().user;
+    store.dispatch(userSetTokens('expired', refreshToken));
+    await SessionService.activateSession();
+    const answers = await Promise.all([
+      store.dispatch(zoekende()),
+      store.dispatch(getAccount.initiate({ zoekendeId: 7 })),
+    ]);
+    expect(answers).toMatchObject([{ data: { id: 7 } }, { data: { username: 'zoeker' } }]);
+    const refreshes = (await requests()).filter(
+      ({ body }) => (body as { grant_type?: string } | null)?.grant_type === 'refresh_token',
+    );
+    expect(refreshes).toMatchObject([{ body: { client_id: 'tqe', refresh_token: refreshToken } }]);
+    expect(visited).toEqual([]);
+  });
+
+  it('leads to the page about it when the registration has ended', async () => {
+    await logIn('beeindigd');
+    expect(await store.dispatch(zoekende(15))).toMatchObject({ error: { status: 401 } });
+    await store.dispatch(getAccount.initiate({ zoekendeId: 15 }));
+    expect(visited).toEqual(['/inschrijving-verlopen']);
+    expect(store.getState().user.isLoggingOut).toBe(false);
+  });
+
+  it('is not sent without a session', async () => {
+    store.dispatch(setValidSession(false));
+    const before = (await requests()).length;
+    expect(await store.dispatch(zoekende())).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
+    expect(await requests()).toHaveLength(before);
+  });
+});
+
+describe('reactions', () => {
+  const { getReacties, reactieToevoegen, reactieVerwijderen, valideerReactieToevoegen } =
+    reactieEndpoints.endpoints;
+
+  it('are asked for by list, page, order and address', async () => {
+    const params = {
+      types: [ReactionType.ACTIVE, ReactionType.IN_TREATMENT],
+      search: 'Oude Laan & co',
+    };
+    await store.dispatch(getReacties.initiate({ zoekendeId: 7, language: 'nl', params }));
+    expect((await lastRequest()).query).toEqual({
+      zoekendeId: ['7'],
+      limit: ['10'],
+      page: ['0'],
+      'types[]': ['actief', 'inbehandeling'],
+      adres: ['Oude Laan & co'],
+    });
+    const sorted = { sort: 'datum', direction: 'desc', page: 2, limit: 50 } as const;
+    const { data } = await store.dispatch(
+      getReacties.initiate({ zoekendeId: 7, language: 'nl', params: sorted }),
+    );
+    expect((await lastRequest()).query).toMatchObject({ sort: ['datum'], direction: ['desc'] });
+    expect(data?._metadata.page.page).toBe(2);
+  });
+
+  it('change the verdict on the next one', async () => {
+    const toewijzing = { zoekendeId: 7, toewijzingId: 7101 };
+    const verdict = valideerReactieToevoegen.initiate({ ...toewijzing, language: 'nl' });
+    const kanReageren = () =>
+      valideerReactieToevoegen.select({ ...toewijzing, language: 'nl' })(state()).data?.mogelijkeReactie
+        .kanReageren;
+    await store.dispatch(verdict);
+    expect(kanReageren()).toBe(true);
+    const placed = await store
+      .dispatch(reactieToevoegen.initiate({ ...toewijzing, motivatie: null, offerId: 101 }))
+      .unwrap();
+    await vi.waitFor(() => expect(kanReageren()).toBe(false));
+    await store.dispatch(reactieVerwijderen.initiate({ reactieId: placed.id, offerId: 101 })).unwrap();
+    await vi.waitFor(() => expect(kanReageren()).toBe(true));
+  });
+});
+
+describe('an offer made', () => {
+  const { getAanbiedingen, accepteerAanbieding, toonInteresseInAanbieding } = aanbiedingEndpoints.endpoints;
+
+  it('is listed anew after an answer', async () => {
+    const list = { zoekendeId: 7, language: 'nl' };
+    await store.dispatch(getAanbiedingen.initiate(list));
+    const reactie = () =>
+      getAanbiedingen
+        .select(list)(state())
+        .data?.data.find(({ type }) => type.naam === AanbiedingTypeNaam.INTERESSEPEILING)?.reactie;
+    expect(reactie()).toBe(0);
+    await store.dispatch(toonInteresseInAanbieding.initiate({ aanbiedingId: 803 })).unwrap();
+    await vi.waitFor(() => expect(reactie()).toBe(1));
+  });
+
+  it('is accepted with both bank details or none', async () => {
+    const account = { rekeningnummer: 'NL91ABNA0417164300', rekeninghouder: 'J. van Dijk' };
+    const accept = async (details: Partial<typeof account>) => {
+      await store.dispatch(accepteerAanbieding.initiate({ aanbiedingId: 801, ...details }));
+      return (await lastRequest()).body;
+    };
+    expect(await accept({ rekeningnummer: account.rekeningnummer })).toBeNull();
+    expect(await accept(account)).toEqual(account);
+  });
+});
+
+it('saves a search profile under the names that the back end takes, new or known', async () => {
+  const { getZoekprofiel, updateZoekprofiel } = zoekprofielEndpoints.endpoints;
+  const read = () =>
+    store
+      .dispatch(getZoekprofiel.initiate({ zoekendeId: 7, language: 'nl' }, { forceRefetch: true }))
+      .unwrap();
+  const choices = {
+    zoekendeId: 7,
+    zoektNaarKopen: false,
+    kaleHuurVan: 450,
+    kaleHuurTot: 800,
+    modelCategorieIds: [1],
+    wijkIds: [11],
+  };
+  await store.dispatch(updateZoekprofiel.initiate(choices)).unwrap();
+  const saved = await read();
+  expect(saved).toMatchObject({ ...choices, id: expect.any(Number), zoektNaarHuren: true });
+  await store.dispatch(updateZoekprofiel.initiate({ ...saved, kaleHuurTot: 900 })).unwrap();
+  expect(await read()).toMatchObject({ id: saved.id, kaleHuurVan: 450, kaleHuurTot: 900 });
+});
+
+it('registers for a project and takes it back', async () => {
+  const { getProjectOfferRegistrations, createProjectOfferRegistration, deleteProjectOfferRegistration } =
+    woningEndpoints.endpoints;
+  const read = () =>
+    store
+      .dispatch(
+        getProjectOfferRegistrations.initiate({ zoekendeId: 7, language: 'nl' }, { forceRefetch: true }),
+      )
+      .unwrap();
+  const before = await read();
+  await store
+    .dispatch(createProjectOfferRegistration.initiate({ projectOfferId: 403, zoekendeId: 7 }))
+    .unwrap();
+  const added = (await read()).find(({ projectId }) => projectId === 403);
+  await store.dispatch(deleteProjectOfferRegistration.initiate({ aanmeldingId: added!.id })).unwrap();
+  expect(await read()).toEqual(before);
+});
+
+describe('a document', () => {
+  it.each([
+    [11, 'Inschrijfbewijs 11.pdf'],
+    [12, 'Inkomensverklaring één 12.pdf'],
+  ])('comes with its name: %i', async (documentId, fileName) => {
+    const { downloadZoekendeDocument } = documentEndpoints.endpoints;
+    const document = await store
+      .dispatch(downloadZoekendeDocument.initiate({ zoekendeId: 7, documentId }, { track: false }))
+      .unwrap();
+    expect(document.fileName).toBe(fileName);
+    expect(await document.data.slice(0, 5).text()).toBe('%PDF-');
+  });
+
+  it.each([
+    ['', 'document.pdf'],
+    ['attachment', 'document.pdf'],
+    ['attachment; filename=brief.pdf; size=12', 'brief.pdf'],
+    ['attachment; filename="een \\"brief\\".pdf"', 'een "brief".pdf'],
+    [`attachment; filename="a.pdf"; filename*=UTF-8''%E2%82%AC.pdf`, '€.pdf'],
+    [`attachment; filename*=UTF-8''%E2%82.pdf; filename="a.pdf"`, 'a.pdf'],
+  ])('takes its name from %j', (disposition, fileName) => {
+    expect(getFileName(disposition)).toBe(fileName);
+  });
+});
+
+describe('a login link', () => {
+  const link = () =>
+    store.dispatch(
+      authApiSlice.endpoints.loginLink.initiate({ redirectUrl: 'https://portal/a?b=1&c' }, { track: false }),
+    );
+
+  it('opens the portal for the account of the token', async () => {
+    saved.zoekendeId = '42';
+    const address = new URL(await link().unwrap());
+    expect(address.origin + address.pathname).toBe(
+      `${services.world.addresses.portal}/portal/account/frontend/exchangeotp/format/json`,
+    );
+    expect([...address.searchParams]).toEqual([
+      ['service', 'qab'],
+      ['realm', 'zoekende'],
+      ['username', 'zoeker'],
+      ['loginWithUsername', '42'],
+      ['otp', expect.any(String)],
+      ['redirectUri', 'https://portal/a?b=1&c'],
+    ]);
+    for (const { headers } of (await requests()).slice(-2))
+      expect(headers).not.toHaveProperty('x-switch-user');
+    expect(JSON.stringify(store.getState().api)).not.toContain(address.searchParams.get('otp'));
+
+    saved = {};
+    expect(new URL(await link().unwrap()).searchParams.get('loginWithUsername')).toBe('null');
+  });
+
+  it.each([null, 'unreadable', `a.${btoa('{"sub":"zoekende"}')}.c`, `a.${btoa('{"sub":"a:b:c"}')}.c`])(
+    'needs a token that names an account: %s',
+    async (token) => {
+      store.dispatch(userSetTokens(token, null));
+      const before = (await requests()).length;
+      expect(await link()).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
+      expect(await requests()).toHaveLength(before);
+    },
+  );
+});
+
+it('logs an account in before there is a session', async () => {
+  store.dispatch(setValidSession(false));
+  const device = { UUID: '1', os: '', model: '', platform: 'web', version: '', manufacturer: '' };
+  const logIn = (password: string) =>
+    store.dispatch(authApiSlice.endpoints.login.initiate({ username: 'zoeker', password, device }));
+  expect(await logIn(DEMO_PASSWORD)).toMatchObject({
+    data: { authToken: expect.any(String), refreshToken: expect.any(String) },
+  });
+  expect(await logIn('wrong')).toEqual({
+    error: new Translatable('Invalid credentials.', 'Invalid credentials.'),
+  });
+});
+
+it('forgets everything it knew on a reset', async () => {
+  await store.dispatch(zoekende());
+  store.dispatch(apiSlice.util.resetApiState());
+  expect(JSON.stringify(state().api.queries)).toBe('{}');
+});

@@ -1,0 +1,87 @@
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+import { getQyConfig } from '@/app/config/config';
+import { historyRef } from '@/app/navigation/historyRef';
+import { baseQueryWithReauth } from '@/app/request/baseQueryWithReauth';
+import { type AppBaseQuery, makeBaseQuery } from '@/app/request/makeBaseQuery';
+import { staggeredBaseQuery } from '@/app/request/staggeredBaseQuery';
+import { Translatable } from '@/app/request/translatable';
+import { userLogout } from '@/app/session/userSlice';
+import type { RootState } from '@/app/store/store';
+import { switchToZoekende } from '../switchToZoekende';
+import { languageMapping } from './languageMapping';
+
+export const TOKEN_PATH = '/oauth/token';
+export const CLIENT_ID = 'tqe';
+
+const REGISTRATION_ENDED = 'An authentication exception occurred.';
+const REGISTRATION_ENDED_PATH = '/inschrijving-verlopen';
+
+/** What the back end says when it refuses. */
+export interface ErrorBody {
+  errors?: { code?: string }[];
+  message?: string;
+  /** Added by the client: the text for the user. */
+  translatable?: Translatable;
+}
+
+const bodyOf = (error: FetchBaseQueryError | undefined): ErrorBody | undefined =>
+  typeof error?.data === 'object' && error.data !== null ? error.data : undefined;
+
+const baseQuery = makeBaseQuery({
+  getBaseUrl: () => `${getQyConfig().qabEndpoint}/v1`,
+  prepareHeaders: (headers, { arg, type, getState }) => {
+    if (type === 'mutation') {
+      const language = languageMapping[(getState() as RootState).language.language];
+      if (language) headers.set('Accept-Language', language);
+    }
+    const [zoekendeId] = switchToZoekende();
+    // A request that names the header, even without a value, speaks for itself.
+    const ownHeaders = (typeof arg === 'object' && arg.headers) || {};
+    if (zoekendeId && !('X-Switch-User' in ownHeaders)) {
+      headers.set('X-Switch-User', `zoekende:${zoekendeId}`);
+    }
+  },
+});
+
+const reauthQuery = baseQueryWithReauth(baseQuery, {
+  shouldReauth: ({ error, meta }) => error?.status === 401 && !meta?.request.url.endsWith(TOKEN_PATH),
+  getFetchArgs: (refreshToken) => ({
+    url: TOKEN_PATH,
+    method: 'POST',
+    body: { client_id: CLIENT_ID, grant_type: 'refresh_token', refresh_token: refreshToken },
+  }),
+  mapData: (answer) => {
+    const { access_token = null, refresh_token = null } = answer as Record<string, string>;
+    return { authToken: access_token, refreshToken: refresh_token };
+  },
+  onError: ({ dispatch }) => dispatch(userLogout()),
+});
+
+/** A registration that has ended is refused like an expired token, fresh tokens or not. */
+const inschrijvingQuery: AppBaseQuery = async (args, api, extraOptions) => {
+  const result = await reauthQuery(args, api, extraOptions);
+  const hasEnded = result.error?.status === 401 && bodyOf(result.error)?.message === REGISTRATION_ENDED;
+  if (hasEnded && historyRef.current.location.pathname !== REGISTRATION_ENDED_PATH) {
+    historyRef.current.push(REGISTRATION_ENDED_PATH);
+  }
+  return result;
+};
+
+const staggeredQuery = staggeredBaseQuery(inschrijvingQuery, ({ status }) =>
+  [401, 403, 422].includes(Number(status)),
+);
+
+const translateError = ({ errors, message }: ErrorBody) => {
+  const code = errors?.[0]?.code;
+  if (code) return new Translatable(`error_${code.toLowerCase()}`);
+  return message ? new Translatable(message.toLowerCase()) : undefined;
+};
+
+/** Sends a request to the housing back end or the offer search; errors come with a text for the user. */
+export const extendedQuery: AppBaseQuery = async (args, api, extraOptions) => {
+  const result = await staggeredQuery(args, api, extraOptions);
+  const body = bodyOf(result.error);
+  const translatable = body && translateError(body);
+  if (!result.error || !translatable) return result;
+  return { ...result, error: { ...result.error, data: { ...body, translatable } } as FetchBaseQueryError };
+};

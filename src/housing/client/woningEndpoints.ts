@@ -1,0 +1,71 @@
+import { acceptLanguage, apiSlice } from './apiSlice';
+
+/** What living in a dwelling costs this home seeker a month. */
+export interface Woonlasten {
+  energielast: number;
+  huurtoeslag: number;
+  betaalbaarheidscore: number;
+}
+
+export interface ProjectOfferRegistration {
+  id: number;
+  projectId: number;
+}
+
+/** The service tells the numbers of dwellings as texts or as numbers. */
+export const mapWoningruilIds = ({ woningIds }: { woningIds: (number | string)[] }) => ({
+  woningIds: woningIds.map(Number),
+});
+
+export const woningEndpoints = apiSlice.injectEndpoints({
+  endpoints: (builder) => ({
+    getWoonlasten: builder.query<Woonlasten, { woningId: number; zoekendeId: number; language: string }>({
+      query: ({ woningId, zoekendeId, language }) => ({
+        url: `/woning/${woningId}/woonlasten?zoekendeId=${zoekendeId}`,
+        headers: acceptLanguage(language),
+      }),
+      providesTags: ['Woonlasten'],
+      extraOptions: { maxRetries: 0 },
+    }),
+    /** The dwellings whose tenants could exchange homes with this home seeker. */
+    getBeschikbaarVoorWoningruil: builder.query<{ woningIds: number[] }, { id: number }>({
+      query: ({ id }) => `/aanbod/woningruil-wederzijds-passend?zoekendeId=${id}`,
+      transformResponse: mapWoningruilIds,
+    }),
+    getProjectOfferRegistrations: builder.query<
+      ProjectOfferRegistration[],
+      { zoekendeId: number; language: string }
+    >({
+      query: ({ zoekendeId, language }) => ({
+        url: `/project/aanmeldingen?zoekendeId=${zoekendeId}`,
+        headers: acceptLanguage(language),
+      }),
+      transformResponse: (response: { data?: ProjectOfferRegistration[] } | null) => response?.data ?? [],
+      providesTags: ['ProjectOfferRegistration'],
+    }),
+    createProjectOfferRegistration: builder.mutation<void, { projectOfferId: number; zoekendeId: number }>({
+      query: ({ projectOfferId, zoekendeId }) => ({
+        url: `/project/${projectOfferId}/aanmelding`,
+        method: 'POST',
+        body: { zoekendeId },
+      }),
+      invalidatesTags: ['ProjectOfferRegistration'],
+    }),
+    deleteProjectOfferRegistration: builder.mutation<void, { aanmeldingId: number }>({
+      query: ({ aanmeldingId }) => ({
+        url: `/project/aanmelding/${aanmeldingId}`,
+        method: 'DELETE',
+        body: { hash: '' },
+      }),
+      invalidatesTags: ['ProjectOfferRegistration'],
+    }),
+  }),
+});
+
+export const {
+  useGetWoonlastenQuery,
+  useGetBeschikbaarVoorWoningruilQuery,
+  useGetProjectOfferRegistrationsQuery,
+  useCreateProjectOfferRegistrationMutation,
+  useDeleteProjectOfferRegistrationMutation,
+} = woningEndpoints;

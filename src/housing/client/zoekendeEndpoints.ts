@@ -1,0 +1,117 @@
+import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
+import type { Sent } from '../records/conversion';
+import { mapVoorrangenResponse, type Voorrang, type VoorrangType } from '../records/voorrang';
+import { mapZoekendeResponse, type Zoekende } from '../records/zoekende';
+import { acceptLanguage, apiSlice } from './apiSlice';
+
+interface ZoekendeQuery {
+  zoekendeId: number;
+  language: string;
+}
+
+export interface ZoekendeConfiguration {
+  magInkomenOpgeven: boolean;
+}
+
+/** What keeps the home seeker from reacting to any advert. */
+export interface ZoekendeReactieRestricties {
+  heeftUitstaandeBetaling: boolean;
+  voorWoning: { heeftAndereAanbieding: boolean; heeftMaximaalAantalReacties: boolean };
+}
+
+export interface Inkomen {
+  persoonId: number;
+  jaar?: number | null;
+  [member: string]: unknown;
+}
+
+/** Those in the fast-track scheme have to react often enough in each period. */
+export interface HaastrijGegevens {
+  eindPeriodeDatumTijd: Date;
+  minimaalAantalReactiesLaatsteReactiePeriode: number;
+  aantalReactiesLaatsteReactiePeriode: number;
+}
+
+const parts = [
+  'inschrijfgegevens',
+  'profiel',
+  'aanvrager1',
+  'aanvrager2',
+  'blokkade',
+  'contactgegevens',
+  'voorrangen',
+  'betaalgegevens',
+].join(',');
+
+export const zoekendeEndpoints = apiSlice.injectEndpoints({
+  endpoints: (builder) => ({
+    getAccount: builder.query<{ username: string }, { zoekendeId: number }>({
+      query: ({ zoekendeId }) =>
+        FatalEndpointRegistrationService.register({
+          name: 'getAccount',
+          url: `/zoekende/account/${zoekendeId}`,
+        }),
+    }),
+    getZoekende: builder.query<Zoekende, ZoekendeQuery>({
+      query: ({ zoekendeId, language }) => ({
+        url: FatalEndpointRegistrationService.register({
+          name: 'getZoekende',
+          url: `/zoekende/${zoekendeId}?parts=${parts}`,
+        }),
+        headers: acceptLanguage(language),
+      }),
+      transformResponse: mapZoekendeResponse,
+      providesTags: ['Zoekende'],
+    }),
+    getZoekendeConfiguration: builder.query<ZoekendeConfiguration, ZoekendeQuery>({
+      query: ({ zoekendeId, language }) => ({
+        url: `/zoekende/${zoekendeId}/configuration`,
+        headers: acceptLanguage(language),
+      }),
+      providesTags: ['Zoekende'],
+    }),
+    getZoekendeKanReagenRestricties: builder.query<ZoekendeReactieRestricties, ZoekendeQuery>({
+      query: ({ zoekendeId, language }) => ({
+        url: `/zoekende/${zoekendeId}/kan-reageren-restricties`,
+        headers: acceptLanguage(language),
+      }),
+      providesTags: ['ZoekendeReactieRestricties'],
+    }),
+    getInkomens: builder.query<Inkomen[], ZoekendeQuery>({
+      query: ({ zoekendeId, language }) => ({
+        url: `/zoekende/${zoekendeId}/inkomen`,
+        headers: acceptLanguage(language),
+      }),
+    }),
+    getVoorrang: builder.query<Voorrang | null, ZoekendeQuery & { type: VoorrangType }>({
+      query: ({ zoekendeId, type, language }) => ({
+        url: `/voorrang?zoekendeId=${zoekendeId}&types[]=${type}`,
+        headers: acceptLanguage(language),
+      }),
+      transformResponse: mapVoorrangenResponse,
+      providesTags: ['Voorrang'],
+    }),
+    getHaastrijGegevens: builder.query<HaastrijGegevens, number>({
+      query: (zoekendeId) => `/zoekende/${zoekendeId}/haastrij-gegevens`,
+      transformResponse: (gegevens: Sent<HaastrijGegevens>) => ({
+        ...gegevens,
+        eindPeriodeDatumTijd: new Date(gegevens.eindPeriodeDatumTijd),
+      }),
+      providesTags: ['HaastrijGegevens'],
+    }),
+    getSunshineConversationsToken: builder.query<{ token?: string }, { zoekendeId: number }>({
+      query: ({ zoekendeId }) => `/zoekenden/${zoekendeId}/norvo-conversational-token`,
+    }),
+  }),
+});
+
+export const {
+  useGetAccountQuery,
+  useGetZoekendeQuery,
+  useGetZoekendeConfigurationQuery,
+  useGetZoekendeKanReagenRestrictiesQuery,
+  useGetInkomensQuery,
+  useGetVoorrangQuery,
+  useGetHaastrijGegevensQuery,
+  useGetSunshineConversationsTokenQuery,
+} = zoekendeEndpoints;

@@ -1,0 +1,309 @@
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { SlugRouteProvider } from '@/app/content/slugRoutes';
+import { FileStorageServer } from '@/app/downloads/fileStorageServer';
+import { simulateShell } from '@/app/platform/shell';
+import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
+import type { Translatable } from '@/app/request/translatable';
+import { SessionService } from '@/app/session/sessionService';
+import { userSetTokens } from '@/app/session/userSlice';
+import { resetRequestCaches } from '@/app/store/listeners';
+import { changeLanguage } from '@/app/store/sections/language';
+import { type AppStore, configureAppStore } from '@/app/store/store';
+import { type Aanbieding, AanbiedingTypeNaam, MogelijkeActieAanbieding } from '../records/aanbieding';
+import { useAanbiedingen } from './useAanbiedingen';
+import { useAanbiedingenActies } from './useAanbiedingenActies';
+import { useDownloadListener } from './useDownloadListener';
+import { useFetchErrorHandler } from './useFetchErrorHandler';
+import { useNavItems } from './useNavItems';
+import { usePersonNames } from './usePersonNames';
+import { useZoekende } from './useZoekende';
+import { useZoekendeForChat } from './useZoekendeForChat';
+import { useZoekendeIdFromToken } from './useZoekendeIdFromToken';
+
+const tokenOf = (subject: string) => `a.${btoa(JSON.stringify({ sub: subject }))}.c`;
+
+const zoekende = (id: number, more = {}) => ({
+  id,
+  inschrijfgegevens: {},
+  profiel: {},
+  blokkade: null,
+  aanvrager1: { persoonsgegevens: { voornamen: 'Jan', achternaam: String(id) } },
+  ...more,
+});
+
+/** By path. A promise is an answer that is still to come. */
+let answers: Record<string, unknown>;
+let asked: string[];
+let store: AppStore;
+
+const Surroundings = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <SlugRouteProvider list={{}}>{children}</SlugRouteProvider>
+  </Provider>
+);
+const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: Surroundings });
+
+const logIn = async (id: number) => {
+  store.dispatch(userSetTokens(tokenOf(`zoekende:${id}`), 'refresh'));
+  await SessionService.activateSession();
+};
+
+const onPhone = (platform: 'android' | 'web') =>
+  simulateShell({ platform, plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
+
+beforeEach(async () => {
+  localStorage.clear();
+  onPhone('web');
+  setEnvironmentConfig({ qabEndpoint: 'https://housing.example.org' } as EnvironmentConfig);
+  asked = [];
+  answers = {
+    '/v1/zoekende/7': zoekende(7),
+    '/v1/zoekende/8': zoekende(8),
+    '/v1/aanbiedingen': { data: [] },
+  };
+  vi.stubGlobal('fetch', async (request: Request) => {
+    const path = new URL(request.url).pathname;
+    asked.push(path);
+    const answer = await answers[path];
+    if (answer instanceof Response) return answer;
+    return answer === undefined ? Response.json({ message: 'No' }, { status: 403 }) : Response.json(answer);
+  });
+  store = configureAppStore();
+  SessionService.init(store);
+  await logIn(7);
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  simulateShell();
+});
+
+describe('the home seeker', () => {
+  it.each([
+    ['web', '42', '/v1/zoekende/42'],
+    ['web', 'x', '/v1/zoekende/7'],
+    ['android', '42', '/v1/zoekende/7'],
+  ] as const)('is the one looked along with, in a browser only: %s, %s', async (platform, id, path) => {
+    onPhone(platform);
+    localStorage.setItem('zoekendeId', id);
+    await render(useZoekende);
+    await vi.waitFor(() => expect(asked).toEqual([path]));
+  });
+
+  it('stays on screen while asked again in another language', async () => {
+    const { result, act } = await render(useZoekende);
+    await vi.waitFor(() => expect(result.current.data?.id).toBe(7));
+    answers['/v1/zoekende/7'] = new Promise(() => {});
+    await act(async () => {
+      await store.dispatch(changeLanguage({ newLanguage: 'en', i18nService: { changeLanguage: vi.fn() } }));
+    });
+    expect(asked).toHaveLength(2);
+    expect(result.current).toMatchObject({ isFetching: true, isLoading: false, data: { id: 7 } });
+  });
+
+  it('is never shown to the next user, nor are the offers made', async () => {
+    answers['/v1/aanbiedingen'] = { data: [{ id: 801, toewijzing: { woning: {} } }] };
+    const { result, act } = await render(() => ({
+      names: usePersonNames(),
+      aanbiedingen: useAanbiedingen().data,
+    }));
+    await vi.waitFor(() => expect(result.current.aanbiedingen.data).toHaveLength(1));
+    expect(result.current.names).toEqual(['Jan 7']);
+
+    await act(async () => {
+      store.dispatch(userSetTokens(null, null));
+      resetRequestCaches(store.dispatch);
+    });
+    expect(result.current).toEqual({ names: [], aanbiedingen: { data: [] } });
+
+    answers['/v1/aanbiedingen'] = new Promise(() => {});
+    let arrive = (_: unknown) => {};
+    answers['/v1/zoekende/8'] = new Promise((resolve) => {
+      arrive = resolve;
+    });
+    await act(() => logIn(8));
+    expect(asked.at(-1)).toBe('/v1/zoekende/8');
+    expect(result.current).toEqual({ names: [], aanbiedingen: { data: [] } });
+    await act(async () => arrive(zoekende(8)));
+    await vi.waitFor(() => expect(result.current.names).toEqual(['Jan 8']));
+    expect(result.current.aanbiedingen.data).toEqual([]);
+  });
+
+  it('stays known by an id when the next token cannot be read', async () => {
+    const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const { result, act } = await render(useZoekendeIdFromToken);
+    expect(result.current).toBe('7');
+    await act(async () => store.dispatch(userSetTokens('unreadable', null)));
+    expect(result.current).toBe('7');
+    expect(log).toHaveBeenCalled();
+    await act(async () => store.dispatch(userSetTokens(null, null)));
+    expect(result.current).toBeUndefined();
+  });
+});
+
+const { WEIGEREN, ACCEPTEREN, DESINTERESSE_TONEN, INTERESSE_TONEN } = MogelijkeActieAanbieding;
+const presence = [
+  MogelijkeActieAanbieding.AANWEZIGHEID_BIJ_BEZICHTIGING_AANGEVEN,
+  MogelijkeActieAanbieding.AFWEZIGHEID_BIJ_BEZICHTIGING_AANGEVEN,
+];
+
+it.each([
+  [
+    'refuse or accept',
+    { acties: [WEIGEREN, ACCEPTEREN] },
+    'isActieVereist kanPositiefReageren magAccepteren',
+  ],
+  ['accept only', { acties: [ACCEPTEREN] }, 'kanPositiefReageren magAccepteren'],
+  [
+    'show interest or not',
+    { acties: [DESINTERESSE_TONEN, INTERESSE_TONEN] },
+    'isActieVereist kanPositiefReageren magAccepteren',
+  ],
+  ['come to a viewing or not', { acties: presence, bezichtiging: { aanwezigheid: null } }, 'isActieVereist'],
+  ['stay away after all', { acties: presence, bezichtiging: { aanwezigheid: true } }, ''],
+  ['come to no viewing', { acties: presence, bezichtiging: null }, ''],
+  [
+    'do nothing in a group',
+    { acties: [], type: { naam: AanbiedingTypeNaam.GROEPSAANBIEDING } },
+    'magAccepteren',
+  ],
+])('knows what an offer made asks: %s', async (_, fields, expected) => {
+  const aanbieding = { type: { naam: AanbiedingTypeNaam.AANBIEDING }, ...fields } as Aanbieding;
+  const { result } = await render(useAanbiedingenActies);
+  const rules = ['isActieVereist', 'kanPositiefReageren', 'magAccepteren'] as const;
+  expect(rules.filter((rule) => result.current[rule](aanbieding)).join(' ')).toBe(expected);
+});
+
+describe('the footer', () => {
+  const badges = async () => {
+    const { result } = await render(useNavItems);
+    await vi.waitFor(() => expect(asked).toContain('/v1/aanbiedingen'));
+    return result;
+  };
+
+  it.each([
+    ['nothing', {}, {}],
+    ['a renewal', { inschrijfgegevens: { verlengstatus: 'Bevestigd' } }, { '/profile': 'warning' }],
+    [
+      'a block and a renewal',
+      { inschrijfgegevens: { verlengstatus: 'Bevestigd' }, blokkade: { reden: {} } },
+      { '/profile': 'danger' },
+    ],
+  ])('points to %s', async (_, more, expected) => {
+    answers['/v1/zoekende/7'] = zoekende(7, more);
+    const result = await badges();
+    expect(result.current.map(({ path }) => path)).toEqual([
+      '/offers',
+      '/track-reactions',
+      '/app/contact',
+      '/profile',
+      '/more-menu',
+    ]);
+    const shown = result.current.filter(({ showBadge }) => showBadge);
+    expect(Object.fromEntries(shown.map(({ path, badgeColor }) => [path, badgeColor]))).toEqual(expected);
+  });
+
+  it('points to an offer made that waits for an answer', async () => {
+    answers['/v1/aanbiedingen'] = {
+      data: [{ id: 801, acties: [WEIGEREN, ACCEPTEREN], toewijzing: { woning: {} } }],
+    };
+    const result = await badges();
+    await vi.waitFor(() => expect(result.current[1]).toMatchObject({ showBadge: true }));
+  });
+});
+
+describe('a download asked for by a portal page', () => {
+  const hide = vi.fn();
+  const show = vi.fn();
+  const toast = () => (store.getState().toast.message as Translatable | undefined)?.code;
+
+  const listen = async () => {
+    const { result } = await render(() => ({ handle: useDownloadListener(), zoekende: useZoekende() }));
+    await vi.waitFor(() => expect(result.current.zoekende.isFetching).toBe(false));
+    asked = [];
+    return result.current.handle;
+  };
+
+  beforeEach(() => {
+    hide.mockClear();
+    show.mockClear();
+  });
+
+  it.each([
+    [{ action: 'download', documentId: 5 }, '/v1/zoekenden/7/documenten/5'],
+    [{ action: 'download', documentId: 5, persoonId: 70 }, '/v1/persoon/70/document/5'],
+    [{ action: 'download', documentId: '../8' }, '/v1/zoekenden/7/documenten/..%2F8'],
+  ])('saves the document: %j', async (message, path) => {
+    const save = vi.spyOn(FileStorageServer, 'downloadBlob').mockResolvedValue();
+    answers[path] = new Response('text', {
+      headers: { 'Content-Disposition': 'attachment; filename="a.pdf"' },
+    });
+    const handle = await listen();
+    await handle(message, hide, show);
+    expect(asked).toEqual([path]);
+    expect(save).toHaveBeenCalledExactlyOnceWith(expect.any(Blob), 'a.pdf');
+    expect(toast()).toBe('downloadListener.inProgress');
+    expect(hide).toHaveBeenCalledBefore(show);
+  });
+
+  it('tells that it failed before the page comes back', async () => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    const handle = await listen();
+    vi.useFakeTimers();
+    const done = handle({ action: 'download', documentId: 5 }, hide, show);
+    await vi.waitFor(() => expect(toast()).toBe('downloadListener.failed'));
+    await vi.advanceTimersByTimeAsync(1900);
+    expect(show).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(2000);
+    await done;
+    expect(show).toHaveBeenCalledOnce();
+  });
+
+  it('brings the page back when nobody is known, and ignores other messages', async () => {
+    answers['/v1/zoekende/7'] = undefined;
+    const handle = await listen();
+    for (const message of ['download', null, { action: 'close' }]) await handle(message, hide, show);
+    expect(hide).not.toHaveBeenCalled();
+    await handle({ action: 'download', documentId: 5 }, hide, show);
+    expect(asked).toEqual([]);
+    expect(show).toHaveBeenCalledOnce();
+  });
+});
+
+it.each([
+  ['a failing server', '/v1/zoekende/7', 503, '*', true],
+  ['a page of something in between', '/v1/zoekende/7', 200, undefined, true],
+  ['a refusal', '/v1/zoekende/7', 403, window.location.origin, false],
+  ['a request that the app can do without', '/v1/woning/1/woonlasten', 500, '*', false],
+])('shows the error page for a fatal failure only: %s', async (_, path, status, origin, isFatal) => {
+  FatalEndpointRegistrationService.register({ name: 'getZoekende', url: '/zoekende/7' });
+  const { result } = await render(useFetchErrorHandler);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const headers = origin && { 'Access-Control-Allow-Origin': origin };
+  const response = new Response(null, { status, headers: headers || {} });
+  Object.defineProperty(response, 'url', { value: `https://housing.example.org${path}` });
+  result.current(response);
+  expect(store.getState().fetchInterceptorError.error).toBe(isFatal);
+});
+
+it('logs the home seeker into the chat, again after each login', async () => {
+  onPhone('android');
+  vi.spyOn(SunshineConversationsService, 'isInitialized', 'get').mockReturnValue(true);
+  const enter = vi.spyOn(SunshineConversationsService, 'loginUser').mockResolvedValue();
+  answers['/v1/zoekenden/7/norvo-conversational-token'] = { token: 'chat' };
+  const { act } = await render(useZoekendeForChat);
+  await vi.waitFor(() => expect(enter).toHaveBeenCalledExactlyOnceWith('chat'));
+  await act(async () => {
+    store.dispatch(userSetTokens(null, null));
+    resetRequestCaches(store.dispatch);
+  });
+  await act(() => logIn(7));
+  await vi.waitFor(() => expect(enter).toHaveBeenCalledTimes(2));
+});

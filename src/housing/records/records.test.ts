@@ -1,0 +1,212 @@
+import { describe, expect, it } from 'vitest';
+import { createTestClient } from '../../../services/testClient';
+import { mapAanbieding, mapAanbiedingenResponse } from './aanbieding';
+import {
+  isGewoneAdvertentie,
+  isProjectAanbod,
+  isVerzamelAdvertentie,
+  ModelAantalReactiesTonen,
+  mapActueelAanbodResponse,
+  mapOffer,
+  mapProjectOffersResponse,
+} from './advertentie';
+import { mapBoolean } from './conversion';
+import { mapReactie, mapReactiesResponse } from './reactie';
+import { mapVoorrangenResponse } from './voorrang';
+import {
+  getFullName,
+  isBlockedByAllCorporations,
+  isVerlengActionNeeded,
+  mapZoekendeResponse,
+  Verlengstatus,
+} from './zoekende';
+
+const client = createTestClient();
+const zoeker = await client.login('zoeker');
+const read = async (path: string) => (await zoeker.housing(path)).body;
+
+it.each([
+  [true, true],
+  ['1', true],
+  [1, true],
+  [false, false],
+  ['0', false],
+  [0, false],
+  ['true', false],
+  [null, false],
+  [undefined, false],
+])('reads the flag %j as %j', (flag, expected) => {
+  expect(mapBoolean(flag)).toBe(expected);
+});
+
+describe('a home seeker', () => {
+  it('has moments for dates, and every other member as sent', async () => {
+    const sent = await read('/zoekende/7');
+    const zoekende = mapZoekendeResponse(sent);
+    expect(zoekende.inschrijfgegevens.inschrijfdatum).toEqual(
+      new Date(sent.inschrijfgegevens.inschrijfdatum),
+    );
+    expect(zoekende.aanvrager1.persoonsgegevens.geboortedatum).toBeInstanceOf(Date);
+    expect(zoekende.profiel.extraInschrijfduur?.einddatum).toBeInstanceOf(Date);
+    expect(zoekende).toMatchObject({ aanvrager2: null, blokkade: null, voorrangen: sent.voorrangen });
+  });
+
+  it('keeps what stands for a missing date', async () => {
+    const sent = await read('/zoekende/7');
+    Object.assign(sent.inschrijfgegevens, {
+      uitschrijfdatum: null,
+      maximaleInschrijftijdEinddatum: '',
+      inschrijvingGeldigTotEnMet: undefined,
+    });
+    sent.profiel.extraInschrijfduur = undefined;
+    const { inschrijfgegevens, profiel } = mapZoekendeResponse(sent);
+    expect(inschrijfgegevens).toMatchObject({ uitschrijfdatum: null, maximaleInschrijftijdEinddatum: '' });
+    expect(inschrijfgegevens.inschrijvingGeldigTotEnMet).toBeUndefined();
+    expect(profiel.extraInschrijfduur).toBeUndefined();
+  });
+
+  it.each([
+    [{ voornamen: 'Jan', voorletters: 'J.', tussenvoegsel: 'van', achternaam: 'Dijk' }, 'Jan van Dijk'],
+    [{ voornamen: 'Jan', tussenvoegsel: '', achternaam: 'Dijk' }, 'Jan Dijk'],
+    [{ voornamen: '', voorletters: 'J.P.', tussenvoegsel: null, achternaam: 'Dijk' }, 'J.P. Dijk'],
+  ])('is called by the full name: %o', (person, name) => {
+    expect(getFullName(person)).toBe(name);
+  });
+
+  it.each([
+    ['no block', null, false],
+    ['a block without corporations', {}, true],
+    ['a block with an empty list', { corporaties: [] }, true],
+    ['a block at one corporation', { corporaties: [{ id: 3, naam: 'De Linde' }] }, false],
+  ])('is blocked everywhere or not: %s', (_, blokkade, expected) => {
+    expect(isBlockedByAllCorporations({ blokkade: blokkade && { reden: {}, ...blokkade } })).toBe(expected);
+  });
+
+  it.each<[Verlengstatus | null, boolean, boolean]>([
+    [Verlengstatus.GESTART, false, true],
+    [Verlengstatus.HERINNERD_NIET_GEREAGEERD, false, true],
+    [Verlengstatus.BEVESTIGD, true, true],
+    [Verlengstatus.HERINNERD_NIET_BETAALD, true, true],
+    [Verlengstatus.HERINNERD, false, false],
+    [null, false, false],
+  ])(
+    'must act on a renewal that is "%s": with a mandate %s, without one %s',
+    (verlengstatus, with_, without) => {
+      const needed = (gevalideerd: boolean) =>
+        isVerlengActionNeeded({
+          inschrijfgegevens: { verlengstatus },
+          betaalgegevens: { doorlopendeMachtiging: { gevalideerd } },
+        });
+      expect([needed(true), needed(false)]).toEqual([with_, without]);
+      expect(isVerlengActionNeeded({ inschrijfgegevens: { verlengstatus }, betaalgegevens: null })).toBe(
+        without,
+      );
+    },
+  );
+});
+
+describe('the current offer', () => {
+  it('holds dwellings and collective adverts, and no projects', async () => {
+    const { body } = await zoeker.search('/actueel-aanbod?locale=nl_NL', {});
+    expect(body.data.some(({ objectType }: { objectType: string }) => objectType === 'project')).toBe(true);
+    const { data, _metadata } = mapActueelAanbodResponse(body);
+    expect(_metadata).toEqual(body._metadata);
+    expect(data.filter(isVerzamelAdvertentie).length).toBeGreaterThan(0);
+    expect(data.every((item) => isGewoneAdvertentie(item) || isVerzamelAdvertentie(item))).toBe(true);
+
+    const offer = data.find(({ id }) => id === 101);
+    expect(offer).toMatchObject({
+      publicationDate: expect.any(Date),
+      tuin: expect.any(Boolean),
+      corporation: { name: expect.any(String), huurtoeslagTonen: true },
+      model: { aantalReactiesTonen: ModelAantalReactiesTonen.JA, modelCategorie: { toonOpWebsite: true } },
+      reactionData: { isPassend: '0' },
+    });
+  });
+
+  it('reads what a dwelling leaves out as no', () => {
+    const offer = mapOffer({ id: 1, closingDate: null, tuin: '0', balcony: 1 } as never);
+    expect(offer).toMatchObject({
+      closingDate: null,
+      tuin: false,
+      balcony: true,
+      showEnergyCosts: false,
+      corporation: { huurtoeslagTonen: false },
+      model: { aantalReactiesTonen: Number.NaN, slaagkansTonen: false, einddatumTonen: false },
+    });
+    expect(offer.model.modelCategorie).toBeUndefined();
+  });
+
+  it('marks projects as such, whatever the service calls them', async () => {
+    const { data } = mapProjectOffersResponse(
+      (await zoeker.search('/project-aanbod', undefined, 'GET')).body,
+    );
+    expect(data.length).toBeGreaterThan(0);
+    expect(data.every(isProjectAanbod)).toBe(true);
+    expect(data[0]).toMatchObject({
+      newlyBuild: true,
+      einddatumAanmelden: null,
+      opleverdatum: expect.any(Date),
+    });
+  });
+});
+
+describe('a reaction', () => {
+  it('has moments for dates, with and without an offer made', async () => {
+    const { data } = mapReactiesResponse(await read('/reactie?zoekendeId=7&limit=100&page=0'));
+    const offered = data.find(({ toewijzing }) => toewijzing.huidigeAanbieding);
+    expect(offered?.toewijzing.huidigeAanbieding).toMatchObject({
+      reactie: { datum: expect.any(Date), meetdatum: expect.any(Date) },
+      zoekende: { inschrijfdatum: expect.any(Date) },
+      huurcontractGetekendDatum: null,
+    });
+    const other = data.find(({ toewijzing }) => !toewijzing.huidigeAanbieding);
+    expect(other).toMatchObject({ datum: expect.any(Date), toewijzing: { huidigeAanbieding: null } });
+  });
+
+  it('tells null for moments that are not known', () => {
+    const { toewijzing, persoonlijkeAanbiedinggegevens } = mapReactie({
+      datum: '2026-01-01T12:00:00+01:00',
+      toewijzing: { woning: {} },
+      persoonlijkeAanbiedinggegevens: {},
+    } as never);
+    expect(toewijzing).toMatchObject({
+      volgordeBepaaldOp: null,
+      annuleerDatum: null,
+      woning: { beschikbaarPerDatum: null },
+    });
+    expect(persoonlijkeAanbiedinggegevens).toEqual({
+      peilingUitersteReactieDatum: null,
+      peilingBezichtigingsdatum: null,
+    });
+  });
+});
+
+describe('an offer made', () => {
+  it.each([
+    [null, null],
+    ['0', false],
+    ['1', true],
+  ])('reads the presence at its viewing: %j is %j', (aanwezigheid, expected) => {
+    const sent = { bezichtiging: { datum: null, aanwezigheid }, toewijzing: { woning: {} } } as never;
+    expect(mapAanbieding(sent).bezichtiging).toMatchObject({ datum: null, aanwezigheid: expected });
+  });
+
+  it('has moments for dates', async () => {
+    const { data } = mapAanbiedingenResponse(await read('/aanbiedingen?zoekendeId=7&language=nl'));
+    expect(data.find(({ id }) => id === 804)).toMatchObject({
+      uitersteReactiedatum: expect.any(Date),
+      toewijzing: { woning: { huidigeHuurder: { vertrekdatum: expect.any(Date) } } },
+    });
+  });
+});
+
+it('takes the first priority scheme, and null for none', () => {
+  const sent = [{ type: 'urgentie', startdatum: '2026-01-01T00:00:00+01:00', einddatum: null }, {}];
+  expect(mapVoorrangenResponse(sent as never)).toEqual({
+    type: 'urgentie',
+    startdatum: new Date('2025-12-31T23:00:00Z'),
+    einddatum: null,
+  });
+  expect(mapVoorrangenResponse([])).toBeNull();
+});

@@ -1,0 +1,176 @@
+import { dateOrNull, dateWhenPresent, type Sent } from './conversion';
+import type { VoorrangType } from './voorrang';
+
+/** How far the renewal of a registration has come. */
+export enum Verlengstatus {
+  GESTART = 'Gestart',
+  BEVESTIGD = 'Bevestigd',
+  HERINNERD = 'Herinnerd',
+  HERINNERD_NIET_GEREAGEERD = 'Herinnerd niet gereageerd',
+  HERINNERD_NIET_BETAALD = 'Herinnerd niet betaald',
+}
+
+export enum InschrijvingTypeCode {
+  STUDENT = 'student',
+  RECHTSPERSOON = 'rechtspersoon',
+  ACCOMODATE = 'accomodate',
+}
+
+export interface Inschrijfgegevens {
+  inschrijfdatum: Date;
+  inschrijvingGeldigTotEnMet?: Date | null;
+  uitschrijfdatum?: Date | null;
+  /** Set exactly when the registration has ended. */
+  uitschrijfReden?: unknown;
+  maximaleInschrijftijdEinddatum?: Date | null;
+  verlengstatus?: Verlengstatus | null;
+  inschrijvingTypes?: { code: InschrijvingTypeCode }[];
+  /** Set when an organisation holds the registration. */
+  organisatie?: unknown;
+}
+
+export interface ExtraInschrijfduur {
+  aantalMaanden: number;
+  einddatum: Date | null;
+  reden: { naam: string };
+  gemeentes: { id: number; naam: string }[];
+}
+
+export interface Profiel {
+  inschrijfduurInDagen: number;
+  extraInschrijfduur?: ExtraInschrijfduur | null;
+  /** When the household settled in the region. */
+  vestigingsdatum?: Date | null;
+  huishoudgrootte: number;
+  aantalMeeverhuizendeKinderen: number;
+  aantalMeeverhuizendeKinderenOnder18: number;
+  verzamelinkomen: number;
+  heeftVermogen: boolean;
+  heeftToegangTotExtraAanbod: boolean;
+  neemtDeelAanHaastrij: boolean;
+  heeftActiefWoningruilprofiel: boolean;
+  isAowLeeftijdBereikt: boolean;
+  heeftElkHuishoudLidOnderbouwdInkomen?: boolean;
+  heeftElkHuishoudLidMetInkomensverklaringOnderbouwdInkomen: boolean;
+  heeftElkHuishoudLidMetMijnOverheidOnderbouwdInkomen: boolean;
+  soortWoningzoekende?: { starterDoorstromer: string } | null;
+  bijzondereDoelgroep?: { id: number } | null;
+  bijzonderheden?: unknown;
+}
+
+/** A block on the registration: at the listed corporations, or everywhere. */
+export interface Blokkade {
+  /** Absent for a block without end. */
+  einddatum?: Date | null;
+  reden: { naam?: string | null };
+  corporaties?: { id: number; naam: string }[] | null;
+}
+
+export interface Persoonsgegevens {
+  voornamen?: string | null;
+  voorletters?: string | null;
+  tussenvoegsel?: string | null;
+  achternaam: string;
+  geboortedatum: Date;
+  gender?: { id: number } | null;
+}
+
+export interface Aanvrager {
+  inschrijfdatum: Date;
+  uitschrijfdatum?: Date | null;
+  persoonsgegevens: Persoonsgegevens;
+  adres: {
+    postcode: string;
+    huisnummer: number;
+    huisnummertoevoeging?: string | null;
+    land: { id: number };
+    regio?: { id: number } | null;
+  };
+  contactgegevens: {
+    telefoonnummers: { mobiel?: string | null; prive?: string | null; overig?: string | null };
+  };
+}
+
+/** The registered home seeker. */
+export interface Zoekende {
+  id: number;
+  inschrijfgegevens: Inschrijfgegevens;
+  profiel: Profiel;
+  blokkade: Blokkade | null;
+  aanvrager1: Aanvrager;
+  aanvrager2?: Aanvrager | null;
+  contactgegevens: { emailadressen: { emailadres: string }[] };
+  voorrangen: { type: VoorrangType; reden: { naam: string } }[];
+  betaalgegevens?: { doorlopendeMachtiging?: { gevalideerd: boolean } | null } | null;
+}
+
+const mapInschrijfgegevens = (inschrijfgegevens: Sent<Inschrijfgegevens>): Inschrijfgegevens => ({
+  ...inschrijfgegevens,
+  inschrijfdatum: new Date(inschrijfgegevens.inschrijfdatum),
+  inschrijvingGeldigTotEnMet: dateWhenPresent(inschrijfgegevens.inschrijvingGeldigTotEnMet),
+  uitschrijfdatum: dateWhenPresent(inschrijfgegevens.uitschrijfdatum),
+  maximaleInschrijftijdEinddatum: dateWhenPresent(inschrijfgegevens.maximaleInschrijftijdEinddatum),
+});
+
+const mapProfiel = (profiel: Sent<Profiel>): Profiel => ({
+  ...profiel,
+  extraInschrijfduur: profiel.extraInschrijfduur && {
+    ...profiel.extraInschrijfduur,
+    einddatum: dateOrNull(profiel.extraInschrijfduur.einddatum),
+  },
+  vestigingsdatum: dateWhenPresent(profiel.vestigingsdatum),
+});
+
+const mapAanvrager = (aanvrager: Sent<Aanvrager>): Aanvrager => ({
+  ...aanvrager,
+  inschrijfdatum: new Date(aanvrager.inschrijfdatum),
+  uitschrijfdatum: dateWhenPresent(aanvrager.uitschrijfdatum),
+  persoonsgegevens: {
+    ...aanvrager.persoonsgegevens,
+    geboortedatum: new Date(aanvrager.persoonsgegevens.geboortedatum),
+  },
+});
+
+export const mapZoekendeResponse = (zoekende: Sent<Zoekende>): Zoekende => ({
+  ...zoekende,
+  inschrijfgegevens: mapInschrijfgegevens(zoekende.inschrijfgegevens),
+  profiel: mapProfiel(zoekende.profiel),
+  blokkade: zoekende.blokkade
+    ? { ...zoekende.blokkade, einddatum: dateWhenPresent(zoekende.blokkade.einddatum) }
+    : null,
+  aanvrager1: mapAanvrager(zoekende.aanvrager1),
+  aanvrager2: zoekende.aanvrager2 && mapAanvrager(zoekende.aanvrager2),
+});
+
+export const getFullName = ({
+  voornamen,
+  voorletters,
+  tussenvoegsel,
+  achternaam,
+}: Pick<Persoonsgegevens, 'voornamen' | 'voorletters' | 'tussenvoegsel' | 'achternaam'>) =>
+  [voornamen || voorletters, tussenvoegsel, achternaam].filter(Boolean).join(' ');
+
+/** Blocked at every corporation, and not only at some. */
+export const isBlockedByAllCorporations = ({ blokkade }: Pick<Zoekende, 'blokkade'>) =>
+  blokkade !== null && !blokkade.corporaties?.length;
+
+/** Whether the home seeker has to do something to keep the registration. */
+export const isVerlengActionNeeded = ({
+  inschrijfgegevens,
+  betaalgegevens,
+}: {
+  inschrijfgegevens: Pick<Inschrijfgegevens, 'verlengstatus'>;
+  betaalgegevens?: Zoekende['betaalgegevens'];
+}) => {
+  switch (inschrijfgegevens.verlengstatus) {
+    case Verlengstatus.HERINNERD_NIET_BETAALD:
+    case Verlengstatus.BEVESTIGD:
+      return true;
+    case Verlengstatus.GESTART:
+    case Verlengstatus.HERINNERD_NIET_GEREAGEERD:
+      // A validated direct debit pays for the renewal by itself.
+      return !betaalgegevens?.doorlopendeMachtiging?.gevalideerd;
+    default:
+      return false;
+  }
+};

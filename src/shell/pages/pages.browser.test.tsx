@@ -1,0 +1,127 @@
+import type { ReactElement } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { TestApp } from '../testing/TestApp';
+import { DefaultPage } from './DefaultPage';
+import { MainPage } from './MainPage';
+import { PageStepper, type StepWizard } from './PageStepper';
+import { StepGroup } from './StepGroup';
+import { Tabs } from './Tabs';
+import { useFooterContentButton } from './useFooterContentButton';
+import { WizardPage, type WizardPageProps } from './WizardPage';
+
+const show = async (page: ReactElement) => (await render(<TestApp>{page}</TestApp>)).container;
+
+/** The phone's back button, as the framework announces it: the highest priority gets it. */
+const pressHardwareBack = () => {
+  const handlers: { priority: number; handler: () => void }[] = [];
+  const register = (priority: number, handler: () => void) => handlers.push({ priority, handler });
+  document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+  handlers.sort((a, b) => b.priority - a.priority)[0]?.handler();
+};
+
+const Step = ({ title, onNext, ...step }: WizardPageProps & { title: string; onNext?: () => void }) => {
+  const FooterContent = useFooterContentButton({
+    title: `after ${title}`,
+    onClick: (nextStep) => {
+      onNext?.();
+      nextStep();
+    },
+  });
+  return <WizardPage {...step} secondaryTitle={title} FooterContent={FooterContent} />;
+};
+
+const visibleTitle = () =>
+  [...document.querySelectorAll<HTMLElement>('h4')].find((title) => title.offsetParent)?.textContent;
+const pressNext = () =>
+  [...document.querySelectorAll<HTMLElement>('vox-button.vox-block')]
+    .find((button) => button.offsetParent)!
+    .dispatchEvent(new CustomEvent('voxClick'));
+
+beforeEach(() => {
+  document.documentElement.style.removeProperty('--footer-space');
+});
+
+test('the content starts below the app bar, and a footer tells its height', async () => {
+  const page = await show(
+    <DefaultPage appbarProps={{ title: 'Woning', contentLeft: 'terug' }} StickyFooter="Reageer">
+      inhoud
+    </DefaultPage>,
+  );
+  expect(getComputedStyle(page.querySelector('main')!).top).toBe('56px');
+  expect(page.querySelector('header')?.textContent).toBe('terugWoning');
+  const footer = page.querySelector<HTMLElement>('.page-footer')!;
+  await expect
+    .poll(() => document.documentElement.style.getPropertyValue('--footer-space'))
+    .toBe(`${footer.offsetHeight}px`);
+});
+
+test('a main page has its title on the left and nothing before it', async () => {
+  const page = await show(<MainPage appbarProps={{ title: 'Aanbod', contentLeft: 'terug' }} />);
+  expect(getComputedStyle(page.querySelector('main')!).top).toBe('70px');
+  expect(page.querySelector('header')?.textContent).toBe('Aanbod');
+});
+
+test('a stepper moves on, goes back with the hardware button and closes from its first step', async () => {
+  const onClose = vi.fn();
+  const onStepChange = vi.fn();
+  const wizard = { current: null as StepWizard | null };
+  const page = await show(
+    <PageStepper onClose={onClose} onStepChange={onStepChange} refCallback={wizard}>
+      <Step title="one" />
+      {null}
+      <Step title="two" />
+      <Step title="three" />
+    </PageStepper>,
+  );
+  const progress = () => (page.querySelector('vox-progress-bar') as unknown as { progress: number }).progress;
+  expect(visibleTitle()).toBe('one');
+  pressNext();
+  await expect.poll(visibleTitle).toBe('two');
+  expect(progress()).toBeCloseTo(2 / 3);
+  pressHardwareBack();
+  await expect.poll(visibleTitle).toBe('one');
+  expect(onClose).not.toHaveBeenCalled();
+  pressHardwareBack();
+  expect(onClose).toHaveBeenCalledOnce();
+  expect(onStepChange.mock.calls).toEqual([[2], [1]]);
+  wizard.current?.nextStep();
+  await expect.poll(visibleTitle).toBe('two');
+  wizard.current?.firstStep();
+  await expect.poll(visibleTitle).toBe('one');
+});
+
+test('the last step of a group moves the group around it on', async () => {
+  const nextStep = vi.fn();
+  const onNext = vi.fn();
+  const onStepChange = vi.fn();
+  await show(
+    <StepGroup activeStep={2} onStepChange={onStepChange} nextStep={nextStep}>
+      <Step title="one" />
+      <Step title="two" onNext={onNext} />
+    </StepGroup>,
+  );
+  pressNext();
+  expect(onNext).toHaveBeenCalledOnce();
+  expect(nextStep).toHaveBeenCalledOnce();
+  expect(onStepChange).not.toHaveBeenCalled();
+});
+
+test('a chosen tab is told, one that was swiped to is not', async () => {
+  const onChange = vi.fn();
+  const tabs = ['a', 'b'].map((id) => ({ id, element: id }));
+  const page = await show(
+    <div style={{ height: 600 }}>
+      <Tabs tabLabels={tabs} tabPanels={tabs} onChange={onChange} />
+    </div>,
+  );
+  const pager = page.querySelector('.swipeable-views')!;
+  const shown = () => page.querySelector('.swipeable-views__view:not([inert])')?.textContent;
+  pager.scrollTo({ left: pager.clientWidth, behavior: 'instant' });
+  await expect.poll(shown).toBe('b');
+  expect(onChange).not.toHaveBeenCalled();
+  page.querySelector('vox-tab')!.dispatchEvent(new CustomEvent('voxTabActivate'));
+  await expect.poll(shown).toBe('a');
+  await expect.poll(() => pager.scrollLeft).toBe(0);
+  expect(onChange.mock.calls).toEqual([[0]]);
+});
