@@ -1,4 +1,7 @@
+import './sections';
+import 'vox-design-system/global.css';
 import { createRoot } from 'react-dom/client';
+import { setAssetHost } from 'vox-design-system/react';
 import { setEnvironmentConfig } from '@/app/config/config';
 import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { configureAppStore } from '@/app/store/store';
@@ -30,6 +33,7 @@ export const setup = async () => {
     version: __APP_VERSION__,
     googleConfig,
   });
+  setAssetHost(settings.designSystemAssetHost);
   showAppName(appName);
   await setupI18n();
   const store = configureAppStore(fixSavedCompatibility());

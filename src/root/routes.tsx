@@ -1,0 +1,52 @@
+import type { SlugRoute } from '@/app/content/slugRoutes';
+import { Redirect } from '@/shell/routing/Redirect';
+import type { RouteConfig, RouteTable } from '@/shell/routing/routeTable';
+import { SLUG_ROUTES } from './slugRoutes';
+import { ActivatePage } from './slots/ActivatePage';
+import { EmptyPage } from './slots/EmptyPage';
+import { LoginPage } from './slots/LoginPage';
+
+const toRoute = ({ privateRoute, routeTransition, component }: SlugRoute): RouteConfig => ({
+  exact: true,
+  strict: true,
+  privateRoute: privateRoute !== false,
+  routeTransition,
+  render: () => component ?? <EmptyPage />,
+});
+
+const slugRoutes: RouteTable = Object.fromEntries(
+  Object.values(SLUG_ROUTES).map((route) => [route.path, toRoute(route)]),
+);
+
+const privatePage = { exact: true, privateRoute: true, render: () => <EmptyPage /> } satisfies RouteConfig;
+
+/** The first pattern that matches counts. */
+export const routes: RouteTable = {
+  '/': { exact: true, strict: true, render: () => <Redirect to="/onboarding" /> },
+  '/onboarding': { exact: true, render: () => <Redirect to="/login" /> },
+  '/login': { exact: true, render: () => <LoginPage /> },
+  '/activate': { exact: true, render: () => <ActivatePage /> },
+  '/content/:id': privatePage,
+  // Keeps the place of its slug route.
+  '/inschrijving-verlopen': {},
+  '/offers': privatePage,
+  '/offers/filters': { ...privatePage, routeTransition: 'overlay' },
+  '/offers/filter-notifications': privatePage,
+  '/offers/filters/:filterId': privatePage,
+  '/offers/filters/:filterId/:optionType/:optionId': privatePage,
+  '/offers/sorting/:sortingType?': { ...privatePage, routeTransition: 'overlay' },
+  '/offers/filtered-out-offers': privatePage,
+  '/offers/unsuitable-offers': { ...privatePage, routeTransition: 'horizontal' },
+  '/offers/tipbericht-offers': { ...privatePage, routeTransition: 'horizontal' },
+  '/offers/:id(\\d+)': { ...privatePage, routeTransition: 'horizontal' },
+  '/verzameladvertentie/:id(\\d+)': privatePage,
+  '/project/:id(\\d+)': privatePage,
+  '/:type/:id/map': { ...privatePage, routeTransition: 'overlay' },
+  '/track-reactions': privatePage,
+  '/reactions/sorting/:sortingType': { ...privatePage, routeTransition: 'overlay' },
+  '/reactions/search': privatePage,
+  '/reactions/:id([0-9]+)': privatePage,
+  '/aanbiedingen/:id': privatePage,
+  '/meekijken': { exact: true, component: EmptyPage },
+  ...slugRoutes,
+};
