@@ -30,12 +30,15 @@ const reducer = combineSlices(
   customerConfigurationSlice,
 ).withLazyLoadedSlices<KitSections>();
 
+/** A kit's section is there by the time its own code reads it. */
+export type KitState = ReturnType<typeof reducer> & KitSections;
+
 const listeners = createListenerMiddleware();
 const apiMiddleware = createDynamicMiddleware();
 
 /** The account kits keep a store of their own, apart from the app's. Passwords pass through: no dev tools. */
 export const kitStore = configureStore({
-  reducer,
+  reducer: reducer as unknown as Reducer<KitState>,
   devTools: false,
   middleware: (standard) =>
     [
@@ -45,7 +48,6 @@ export const kitStore = configureStore({
     ] as unknown as ReturnType<typeof standard>,
 });
 
-export type KitState = ReturnType<typeof reducer>;
 export type KitDispatch = typeof kitStore.dispatch;
 
 export const startKitListening = listeners.startListening as TypedStartListening<KitState, KitDispatch>;

@@ -45,10 +45,8 @@ interface PaperHeaderTabsProps {
   className?: string;
 }
 
-type Tabs = HTMLElement & { activate?: (index: number) => Promise<unknown> };
-
 export const PaperHeaderTabs = ({ value, onChange, labels, className }: PaperHeaderTabsProps) => {
-  const tabs = useRef<Tabs>(null);
+  const tabs = useRef<HTMLVoxTabsElement>(null);
   useEffect(() => {
     tabs.current?.activate?.(value);
   }, [value]);

@@ -14,6 +14,8 @@ interface PullToRefreshProps {
   maxPullDownDistance?: number;
   backgroundColor?: string;
   className?: string;
+  /** Without it the content stays where it is, and mounted, while there is nothing to refresh. */
+  isEnabled?: boolean;
 }
 
 /** In px; until then a touch may still become a tap or a swipe to the side. */
@@ -33,6 +35,7 @@ export const PullToRefresh = ({
   maxPullDownDistance = 95,
   backgroundColor,
   className = '',
+  isEnabled = true,
 }: PullToRefreshProps) => {
   const container = useRef<HTMLDivElement>(null);
   const [state, setState] = useState<'idle' | 'pulling' | 'refreshing'>('idle');
@@ -51,6 +54,7 @@ export const PullToRefresh = ({
       return;
     }
     moveTo(0);
+    if (!isEnabled) return;
 
     let start: Touch | undefined;
     let isPulling = false;
@@ -105,7 +109,7 @@ export const PullToRefresh = ({
       element.removeEventListener('touchend', onEnd);
       element.removeEventListener('touchcancel', onEnd);
     };
-  }, [isRefreshing, resistance, pullDownThreshold, maxPullDownDistance]);
+  }, [isEnabled, isRefreshing, resistance, pullDownThreshold, maxPullDownDistance]);
 
   return (
     <div

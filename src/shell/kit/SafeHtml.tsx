@@ -1,4 +1,4 @@
-import type { ElementType } from 'react';
+import type { ElementType, Ref } from 'react';
 import { sanitizeHtml } from '@/app/markup/sanitizeHtml';
 import type { AppTheme } from '@/app/theme/createAppTheme';
 import { useAppTheme } from '@/app/theme/themeContext';
@@ -22,10 +22,11 @@ interface SafeHtmlProps {
   html: string | null | undefined;
   className?: string;
   as?: ElementType;
+  ref?: Ref<HTMLElement>;
 }
 
 /** Markup from outside the app, cleaned, in the typography of the portal's texts. */
-export const SafeHtml = ({ html, className = '', as: Block = 'div' }: SafeHtmlProps) => {
+export const SafeHtml = ({ html, className = '', as: Block = 'div', ref }: SafeHtmlProps) => {
   const theme = useAppTheme();
   return (
     <>
@@ -33,6 +34,7 @@ export const SafeHtml = ({ html, className = '', as: Block = 'div' }: SafeHtmlPr
         {headingRules(theme)}
       </style>
       <Block
+        ref={ref}
         className={`portal-markup ${className}`.trimEnd()}
         // biome-ignore lint/security/noDangerouslySetInnerHtml: cleaned here, once for the whole app
         dangerouslySetInnerHTML={{ __html: sanitizeHtml(html ?? '') }}

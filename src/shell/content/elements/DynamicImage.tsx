@@ -1,0 +1,29 @@
+import { LinkService } from '@/app/browser/linkService';
+import { ImageOrient } from '@/app/content/contentTypes';
+import { SafeHtml } from '@/shell/kit/SafeHtml';
+import './DynamicImage.css';
+
+const getImgMarginFromImageOrient = (imageorient: ImageOrient) => {
+  switch (imageorient) {
+    case ImageOrient.Right:
+      return '0 0 0 auto';
+    case ImageOrient.Left:
+      return undefined;
+    default:
+      return '0 auto';
+  }
+};
+
+const sizeAttribute = /\s(?:width|height)=(?:"[^"]*"|'[^']*')/gi;
+
+interface DynamicImageProps {
+  html?: string;
+  imageorient?: ImageOrient;
+}
+
+/** Pictures of the portal, as wide as their place allows. */
+export const DynamicImage = ({ html = '', imageorient = ImageOrient.Center }: DynamicImageProps) => (
+  <div className="content-picture" style={{ '--picture-margin': getImgMarginFromImageOrient(imageorient) }}>
+    <SafeHtml html={LinkService.forceExternalInHtml(html.replace(sizeAttribute, ''))} />
+  </div>
+);

@@ -1,0 +1,23 @@
+const vimeo = /(?:https?:\/\/)?(?:www\.)?(?:player\.)?vimeo\.com\/(?:[a-z]+\/)*(\d{6,11})(?:\?.*)?$/;
+
+const getYouTubeVideo = (url: string) => (URL.canParse(url) ? new URL(url).searchParams.get('v') : undefined);
+
+const toPlayer = (url: string) => {
+  if (url.includes('youtube.com')) {
+    const video = getYouTubeVideo(url);
+    // A link without a video may lead to the player already.
+    return video ? `https://www.youtube.com/embed/${encodeURIComponent(video)}` : url;
+  }
+  if (url.includes('youtu.be')) return url.replace('youtu.be', 'www.youtube.com/embed');
+  if (url.includes('vimeo.com')) {
+    const video = vimeo.exec(url)?.[1];
+    return video && `https://player.vimeo.com/video/${video}`;
+  }
+  return url;
+};
+
+/** The address of a player that shows the video of a link, if it can be shown. */
+export const getVideoSource = (url: string | undefined) => {
+  const source = url && toPlayer(url);
+  return source && /^https?:\/\//i.test(source) ? source : undefined;
+};

@@ -1,0 +1,12 @@
+import { useTranslation } from 'react-i18next';
+import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { ContentButton } from './ContentButton';
+
+export const ChatFn = () => {
+  const { t } = useTranslation();
+  return (
+    <ContentButton onClick={() => SunshineConversationsService.show()}>
+      {t('chatFn.openChatButton')}
+    </ContentButton>
+  );
+};

@@ -1,0 +1,24 @@
+import { lazyPage } from '@/shell/routing/lazyPage';
+import type { FunctionalityMap } from './functionalityRegistry';
+
+const AnalyticsConsentMessageFn = lazyPage(
+  () => import('@/shell/consent/AnalyticsConsentMessageFn'),
+  'AnalyticsConsentMessageFn',
+);
+const LanguageSwitchFn = lazyPage(() => import('@/shell/languages/LanguageSwitchFn'), 'LanguageSwitchFn');
+const ImageFn = lazyPage(() => import('./ImageFn'), 'ImageFn');
+const ChatFn = lazyPage(() => import('./ChatFn'), 'ChatFn');
+const AppLauncherButtonFn = lazyPage(() => import('./AppLauncherButtonFn'), 'AppLauncherButtonFn');
+const ButtonFn = lazyPage(() => import('./ButtonFn'), 'ButtonFn');
+const DividerFn = lazyPage(() => import('./DividerFn'), 'DividerFn');
+
+/** What every portal can place on a page, by key. Their code loads with the first page that shows them. */
+export const standardFunctionalities: FunctionalityMap = {
+  'analytics-data-message': ({ functionality }) => <AnalyticsConsentMessageFn {...functionality.options} />,
+  'change-language': () => <LanguageSwitchFn />,
+  image: ({ functionality }) => <ImageFn {...functionality.options} />,
+  chat: () => <ChatFn />,
+  'app-launcher-button': ({ functionality }) => <AppLauncherButtonFn {...functionality.options} />,
+  button: ({ functionality }) => <ButtonFn {...functionality.options} />,
+  divider: ({ functionality }) => <DividerFn {...functionality.options} />,
+};

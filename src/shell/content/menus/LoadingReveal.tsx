@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import './LoadingReveal.css';
+
+interface LoadingRevealProps {
+  isLoading: boolean;
+  /** Holds the place until the children are there. */
+  skeleton: ReactNode;
+  children: ReactNode;
+}
+
+/** Folds the placeholder away while the content unfolds in its place. */
+export const LoadingReveal = ({ isLoading, skeleton, children }: LoadingRevealProps) => (
+  <>
+    <div className="reveal" data-open={isLoading} aria-hidden="true">
+      <div className="reveal__content">{skeleton}</div>
+    </div>
+    <div className="reveal" data-open={!isLoading} inert={isLoading}>
+      <div className="reveal__content">{children}</div>
+    </div>
+  </>
+);

@@ -1,0 +1,117 @@
+import { getConfig } from '@/app/config/config';
+import { historyRef } from '@/app/navigation/historyRef';
+import { SecureStorageService } from '@/app/storage/secureStorageService';
+import { setGoogleTranslateLanguage } from '@/app/store/sections/language';
+import type { AppThunk } from '@/app/store/store';
+import { tolerateMovedNodes } from './movedNodes';
+
+export const GOOGLE_TRANSLATE_STORAGE_KEY = 'google-translate';
+
+/** Its parts have no fixed names; one of them can give the page its own texts back. */
+type Translator = Record<string, { restore?: () => void } | undefined>;
+type TranslatorConstructor = new (options: { pageLanguage: string }, containerId: string) => Translator;
+
+declare global {
+  interface Window {
+    google?: { translate?: { TranslateElement?: TranslatorConstructor } };
+    googleTranslator?: Translator;
+  }
+}
+
+/** How long the translator gets before and between the looks whether its script has arrived. */
+const DELAY = 100;
+const PATIENCE = 100;
+
+let script: HTMLScriptElement | undefined;
+let creation: ReturnType<typeof setTimeout> | undefined;
+let isRestored = false;
+
+/** A translator that has drawn its control elsewhere only starts afresh with a fresh script. */
+const loadScript = (containerId: string) => {
+  if (script && !containerId) return;
+  if (script) for (const old of document.querySelectorAll('script[src*="translate"]')) old.remove();
+  script = document.createElement('script');
+  script.src = getConfig().pageTranslationScript;
+  document.head.append(script);
+};
+
+const restorePage = () =>
+  Object.values(window.googleTranslator ?? {})
+    .find((part) => typeof part?.restore === 'function')
+    ?.restore?.();
+
+/** The translator reads from the address what it is to do. */
+const createTranslator =
+  (containerId: string): AppThunk =>
+  (_, getState) => {
+    const create = (attempts: number) => {
+      const TranslateElement = window.google?.translate?.TranslateElement;
+      if (TranslateElement) {
+        // Two translators at work would each keep texts that the other one needs back.
+        restorePage();
+        const pageLanguage = getState().language.language;
+        window.googleTranslator = new TranslateElement({ pageLanguage }, containerId);
+      } else if (attempts > 0) {
+        creation = setTimeout(create, DELAY, attempts - 1);
+      }
+    };
+    clearTimeout(creation);
+    creation = setTimeout(create, DELAY, PATIENCE);
+  };
+
+export const loadTranslator =
+  (containerId: string): AppThunk =>
+  (dispatch) => {
+    loadScript(containerId);
+    dispatch(createTranslator(containerId));
+  };
+
+const replaceAddress = (hash: string) => {
+  const { location, replace } = historyRef.current;
+  replace({ pathname: location.pathname, search: '', hash }, location.state);
+};
+
+export const cancelPageTranslation =
+  (containerId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await SecureStorageService.remove(GOOGLE_TRANSLATE_STORAGE_KEY);
+    // biome-ignore lint/suspicious/noDocumentCookie: the translator's own, which it reads at once
+    document.cookie = 'googtrans=; path=/; max-age=0';
+    replaceAddress('');
+    dispatch(setGoogleTranslateLanguage(undefined));
+    dispatch(loadTranslator(containerId));
+    restorePage();
+  };
+
+/** Uses the control that the translator has drawn, if there is one. */
+const chooseInControl = (containerId: string, code: string) => {
+  const control = containerId && document.getElementById(containerId)?.querySelector('select');
+  if (!control) return;
+  control.value = code;
+  control.dispatchEvent(new Event('change', { bubbles: true }));
+};
+
+export const startPageTranslation =
+  (code: string, containerId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { language, googleTranslateLanguage } = getState().language;
+    if (code && code !== language && code !== googleTranslateLanguage) {
+      await dispatch(cancelPageTranslation(containerId));
+      await SecureStorageService.set(GOOGLE_TRANSLATE_STORAGE_KEY, code);
+      tolerateMovedNodes();
+      replaceAddress(`#googtrans(${language}|${code})`);
+      dispatch(setGoogleTranslateLanguage(code));
+      chooseInControl(containerId, code);
+    }
+    dispatch(createTranslator(containerId));
+  };
+
+/** Translates the pages again into the language that was chosen in an earlier run of the app. */
+export const restorePageTranslation =
+  (containerId: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (isRestored) return;
+    isRestored = true;
+    const code = await SecureStorageService.tryGet<string>(GOOGLE_TRANSLATE_STORAGE_KEY);
+    if (code) await dispatch(startPageTranslation(code, containerId));
+  };
