@@ -12,8 +12,8 @@ import { FetchErrorPage } from '@/shell/frame/FetchErrorPage';
 import { NewVersionPage } from '@/shell/frame/NewVersionPage';
 import { AppService } from './appService';
 import { ContentWithProviders } from './ContentWithProviders';
-import { SLUG_ROUTES } from './slugRoutes';
 import { authenticationDecorator } from './slots/authenticationDecorator';
+import { SLUG_ROUTES } from './slugRoutes';
 
 const reloadPage = () => window.location.reload();
 

@@ -4,7 +4,7 @@ import { useNavItems } from '@/housing/hooks/useNavItems';
 import { Routing } from '@/shell/routing/Routing';
 import type { RouteTable } from '@/shell/routing/routeTable';
 import { ActieveInschrijvingVereist } from './ActieveInschrijvingVereist';
-import { routes } from './routes';
+import { routes } from './routeTable';
 import { PageNotFound } from './slots/PageNotFound';
 
 /** Shown to those without a registration too. */

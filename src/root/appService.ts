@@ -13,7 +13,9 @@ const attempt = async (name: string, start: () => Promise<unknown>) => {
   try {
     await start();
   } catch (error) {
-    LoggingService.log(LogLevel.WARNING, `Failed to start the ${name}`, { error: LoggingService.formatError(error) });
+    LoggingService.log(LogLevel.WARNING, `Failed to start the ${name}`, {
+      error: LoggingService.formatError(error),
+    });
   }
 };
 
@@ -30,7 +32,9 @@ export const AppService = {
 
     const { style, backgroundColor } = config.statusbar;
     await Promise.all([
-      attempt('chat', () => SunshineConversationsService.initialize({ customerTheme: theme, Config: config })),
+      attempt('chat', () =>
+        SunshineConversationsService.initialize({ customerTheme: theme, Config: config }),
+      ),
       attempt('analytics', () => FirebaseAnalyticsService.initialize()),
       attempt('status bar', async () => {
         await statusBar.setStyle(style as 'DARK');

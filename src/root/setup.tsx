@@ -5,9 +5,12 @@ import { setAssetHost } from 'vox-design-system/react';
 import { setEnvironmentConfig } from '@/app/config/config';
 import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { configureAppStore } from '@/app/store/store';
+import { registerFunctionalities } from '@/shell/content/functionalities/functionalityRegistry';
+import { registerPlugins } from '@/shell/content/plugins/pluginRegistry';
 import { setupI18n } from '@/translations/setupI18n';
 import { App } from './App';
 import { loadEnvironment, loadFirebaseFile, loadShellSettings } from './customerFiles';
+import { functionalities } from './registrations';
 import { customer, environment } from './selection';
 
 /** The app's name is not for page translation. */
@@ -35,6 +38,8 @@ export const setup = async () => {
   });
   setAssetHost(settings.designSystemAssetHost);
   showAppName(appName);
+  registerFunctionalities(functionalities);
+  registerPlugins({});
   await setupI18n();
   const store = configureAppStore(fixSavedCompatibility());
   createRoot(document.getElementById('root')!).render(<App store={store} />);

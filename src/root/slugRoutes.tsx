@@ -1,5 +1,5 @@
 import type { SlugRoutes } from '@/app/content/slugRoutes';
-import { EmptyPage } from './slots/EmptyPage';
+import { DynamicContentPage } from '@/shell/content/pages/DynamicContentPage';
 
 /** Pages of the portal with a path of their own in the app. */
 export const SLUG_ROUTES: SlugRoutes = {
@@ -11,6 +11,6 @@ export const SLUG_ROUTES: SlugRoutes = {
     showPaper: true,
     privateRoute: false,
     routeTransition: 'fade',
-    component: <EmptyPage />,
+    component: <DynamicContentPage slug="inschrijving-verlopen" showPaper />,
   },
 };

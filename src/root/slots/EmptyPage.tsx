@@ -1,5 +1,5 @@
-import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useAppLocation } from '@/app/navigation/pageLocation';
+import { useNavItems } from '@/housing/hooks/useNavItems';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';

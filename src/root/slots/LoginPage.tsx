@@ -17,7 +17,7 @@ const ACCESS_CODE = '13579';
 
 /** A plain login until the wizard comes. */
 export const LoginPage = () => {
-  const { t, i18n } = useTranslation();
+  const { i18n } = useTranslation();
   const dispatch = useAppDispatch();
   const { login } = useAuthentication();
   const [firstItem] = useNavItems();

@@ -12,6 +12,7 @@ import { userFetchToken } from '@/app/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { changeLanguage } from '@/app/store/sections/language';
 import { useAppTheme } from '@/app/theme/themeContext';
+import { AnalyticsPreferenceDrawer } from '../consent/AnalyticsPreferenceDrawer';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorModal } from './ErrorModal';
 import { ToastProvider } from './ToastProvider';
@@ -91,7 +92,9 @@ export const Content = ({ children, outerChildren, getI18n }: ContentProps) => {
   const config = useValidationTexts();
   const isShowingKeyboard = useIsShowingKeyboard();
   const { palette } = useAppTheme();
-  const { initialized, isEnvironmentAvailable, isServiceAvailable } = useAppSelector(({ content }) => content);
+  const { initialized, isEnvironmentAvailable, isServiceAvailable } = useAppSelector(
+    ({ content }) => content,
+  );
   const isChecked = useAppSelector(({ session }) => session.checked);
   const isBusy = useAppSelector(({ backdrop }) => backdrop.open);
 
@@ -112,6 +115,7 @@ export const Content = ({ children, outerChildren, getI18n }: ContentProps) => {
               {outerChildren}
               <Backdrop showBackdrop={isBusy} />
               {initialized && isChecked && <Suspense fallback="loading">{children}</Suspense>}
+              <AnalyticsPreferenceDrawer />
             </ErrorBoundary>
           </div>
         </IonApp>

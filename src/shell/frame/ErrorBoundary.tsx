@@ -13,17 +13,17 @@ interface ErrorDispatchBaseProps {
 
 /** Reports what its children throw while they are drawn. What is shown then is for the page around it. */
 export class ErrorDispatchBase extends Component<ErrorDispatchBaseProps, { hasFailed: boolean }> {
-  state = { hasFailed: false };
+  override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
   }
 
-  componentDidCatch(error: unknown) {
+  override componentDidCatch(error: unknown) {
     this.props.dispatchError(error instanceof Error ? error : new Error(String(error)));
   }
 
-  render() {
+  override render() {
     return this.state.hasFailed ? null : this.props.children;
   }
 }

@@ -20,9 +20,7 @@ export const ErrorComponent = ({ className = '', moreInfo, retryFunction }: Erro
         <h2 className="vox-headline-xs">{t('error.generic.somethingWentWrong')}</h2>
         {moreInfo}
       </div>
-      {retryFunction && (
-        <VoxButton onVoxClick={retryFunction}>{t('error.generic.tryAgainButton')}</VoxButton>
-      )}
+      {retryFunction && <VoxButton onVoxClick={retryFunction}>{t('error.generic.tryAgainButton')}</VoxButton>}
     </div>
   );
 };

@@ -9,7 +9,9 @@ export const ErrorModal = ({ errorType }: { errorType: 'environment' | 'service'
     return (
       <VoxModal open>
         <span slot="header">{t('serverStatus.service.title')}</span>
-        <p slot="body" className="vox-text-center">{t('serverStatus.service.message')}</p>
+        <p slot="body" className="vox-text-center">
+          {t('serverStatus.service.message')}
+        </p>
       </VoxModal>
     );
   }

@@ -1,21 +1,26 @@
 import type { SlugRoute } from '@/app/content/slugRoutes';
+import { DynamicContentPage } from '@/shell/content/pages/DynamicContentPage';
 import { Redirect } from '@/shell/routing/Redirect';
 import type { RouteConfig, RouteTable } from '@/shell/routing/routeTable';
-import { SLUG_ROUTES } from './slugRoutes';
+import { AppContentPage } from './AppContentPage';
 import { ActivatePage } from './slots/ActivatePage';
 import { EmptyPage } from './slots/EmptyPage';
 import { LoginPage } from './slots/LoginPage';
+import { SLUG_ROUTES } from './slugRoutes';
 
-const toRoute = ({ privateRoute, routeTransition, component }: SlugRoute): RouteConfig => ({
+const toRoute = (slug: string, route: SlugRoute): RouteConfig => ({
   exact: true,
   strict: true,
-  privateRoute: privateRoute !== false,
-  routeTransition,
-  render: () => component ?? <EmptyPage />,
+  privateRoute: route.privateRoute !== false,
+  routeTransition: route.routeTransition,
+  render: () =>
+    route.component ?? (
+      <DynamicContentPage slug={slug} showPaper={route.showPaper} backButton={route.backButton} />
+    ),
 });
 
 const slugRoutes: RouteTable = Object.fromEntries(
-  Object.values(SLUG_ROUTES).map((route) => [route.path, toRoute(route)]),
+  Object.entries(SLUG_ROUTES).map(([slug, route]) => [route.path, toRoute(slug, route)]),
 );
 
 const privatePage = { exact: true, privateRoute: true, render: () => <EmptyPage /> } satisfies RouteConfig;
@@ -26,7 +31,7 @@ export const routes: RouteTable = {
   '/onboarding': { exact: true, render: () => <Redirect to="/login" /> },
   '/login': { exact: true, render: () => <LoginPage /> },
   '/activate': { exact: true, render: () => <ActivatePage /> },
-  '/content/:id': privatePage,
+  '/content/:id': { ...privatePage, render: ({ match }) => <AppContentPage match={match} /> },
   // Keeps the place of its slug route.
   '/inschrijving-verlopen': {},
   '/offers': privatePage,
