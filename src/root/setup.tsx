@@ -3,6 +3,7 @@ import 'vox-design-system/global.css';
 import { createRoot } from 'react-dom/client';
 import { setAssetHost } from 'vox-design-system/react';
 import { setEnvironmentConfig } from '@/app/config/config';
+import { historyRef } from '@/app/navigation/historyRef';
 import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { configureAppStore } from '@/app/store/store';
 import { registerFunctionalities } from '@/shell/content/functionalities/functionalityRegistry';
@@ -42,5 +43,6 @@ export const setup = async () => {
   registerPlugins({});
   await setupI18n();
   const store = configureAppStore(fixSavedCompatibility());
+  if (environment === 'test') window.appHistory = historyRef.current;
   createRoot(document.getElementById('root')!).render(<App store={store} />);
 };
