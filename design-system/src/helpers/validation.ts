@@ -39,7 +39,7 @@ export interface InputDidUpdateDetail {
 /** Detail of `voxValidate`: a listener may write a state of its own before it returns. */
 export interface ValidateEventDetail<T = unknown> {
   value: T;
-  viewValue?: string;
+  viewValue?: string | null;
   validationState?: ValidationState;
 }
 
