@@ -10,7 +10,9 @@ import './ToastHost.css';
 
 const components = { default: Toast, info: Toast, error: Toast, warning: Toast, success: Toast };
 
-const closeButton = <IconButton name="close" label="close" size={3} onVoxClick={() => closeSnackbar()} />;
+const closeButton = (
+  <IconButton name="close" label="close" size={3} overhang="all" onVoxClick={() => closeSnackbar()} />
+);
 
 /** Shows the message of the store's toast section, and the notices of the account kits. */
 export const ToastHost = () => {
