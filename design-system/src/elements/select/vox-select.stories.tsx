@@ -1,44 +1,30 @@
 import type { Stories } from '../../../catalogue/stories';
-import { VoxButton, VoxForm, VoxSelect } from '../../../react/elements';
+import { VoxSelect } from '../../../react/elements';
 
-const reasons = (
-  <>
-    <option value="">Kies een reden</option>
-    <option value="1">De woning is te klein</option>
-    <option value="2">De huur is te hoog</option>
-    <option value="3">De buurt past niet bij mij, bij mijn werk en bij de school van mijn kinderen</option>
-  </>
-);
+const reasons = ['Te duur', 'Te klein', 'Andere woning gevonden', 'De buurt past niet bij mij of mijn gezin'];
+const options = reasons.map((reason, index) => (
+  <option key={reason} value={index + 1}>
+    {reason}
+  </option>
+));
+const wide = { width: '100%' };
 
 export const stories: Stories = {
-  Choice: () => (
-    <VoxForm>
-      <VoxSelect label="Reden van weigering" required>
-        {reasons}
+  Sizes: () =>
+    ['sm', 'md', 'lg'].map((size) => (
+      <VoxSelect key={size} style={wide} size={size} label={`Reden (${size})`} value="4">
+        {options}
       </VoxSelect>
-      <VoxSelect label="Gekozen" value="3">
-        {reasons}
-      </VoxSelect>
-      <VoxButton type="submit">Versturen</VoxButton>
-    </VoxForm>
+    )),
+  'Required, nothing chosen': () => (
+    <VoxSelect style={wide} label="Waarom weigert u?" required ref={(select) => void select?.validate(true)}>
+      <option value="">Kies een reden</option>
+      {options}
+    </VoxSelect>
   ),
-  Sizes: () => (
-    <>
-      {['sm', 'md', 'lg'].map((size) => (
-        <VoxSelect key={size} label={`Maat ${size}`} size={size} value="2">
-          {reasons}
-        </VoxSelect>
-      ))}
-    </>
-  ),
-  States: () => (
-    <>
-      <VoxSelect label="Uitgeschakeld" disabled value="1">
-        {reasons}
-      </VoxSelect>
-      <VoxSelect label="Ongeldig" required ref={(select) => void select?.validate?.(true)}>
-        {reasons}
-      </VoxSelect>
-    </>
+  Disabled: () => (
+    <VoxSelect style={wide} label="Bestand" disabled>
+      <option>Huurcontract.pdf</option>
+    </VoxSelect>
   ),
 };

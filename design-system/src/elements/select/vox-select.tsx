@@ -4,7 +4,12 @@ import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
-import { emitSubInputBlur, emitSubInputChange, emitSubInputFocus } from '../../helpers/subInputEvents';
+import {
+  emitSubInputBlur,
+  emitSubInputChange,
+  emitSubInputFocus,
+  emitSubInputInput,
+} from '../../helpers/subInputEvents';
 import {
   askPageToValidate,
   getSlottedValidationMessages,
@@ -15,17 +20,16 @@ import {
   type ValidateEventDetail,
   type ValidationMessages,
   type ValidationState,
-  type Validator,
   validationStateFromValidity,
-  validState,
 } from '../../helpers/validation';
 
-/** One choice of several, from the `<option>` elements inside it. */
+/** One choice from a list that folds out. The choices are the `option` elements inside it. */
 @Component({ tag: 'vox-select', styleUrl: 'vox-select.scss', shadow: true })
 export class VoxSelect {
-  private select?: HTMLSelectElement;
+  private field?: HTMLSelectElement;
   private observer?: MutationObserver;
-  private shownOptions = '';
+  private shownMarkup = '';
+  private shownValue = '';
 
   @Element() host: HTMLVoxSelectElement;
 
@@ -37,29 +41,26 @@ export class VoxSelect {
   @Prop() label?: string;
   @Prop() name?: string;
   @Prop() noAsterisk: boolean | string = false;
+
+  /** A choice with a value has to be made. */
   @Prop() required: boolean;
 
   /** "sm", "md" or "lg". */
   @Prop() size = 'md';
 
-  /** The value of the chosen option. */
   @Prop({ mutable: true }) value?: string;
-
   @Prop() voxId = generateUniqueId('vox-select');
 
   @State() focused = false;
   @State() options: HTMLOptionElement[] = [];
   @State() touched = false;
-  @State() validationFunctions: Validator[] = [
-    () => (this.select ? validationStateFromValidity(this.select.validity) : validState()),
-  ];
   @State() validationMessages: ValidationMessages = {};
   @State() validationState: ValidationState = initialState();
 
-  @Event() voxInput: EventEmitter<void>;
-  @Event() voxChange: EventEmitter<void>;
   @Event() voxFocus: EventEmitter<void>;
   @Event() voxBlur: EventEmitter<void>;
+  @Event() voxInput: EventEmitter<void>;
+  @Event() voxChange: EventEmitter<void>;
   @Event() voxFormDoSubmit: EventEmitter<void>;
   @Event() voxInputDidUpdate: EventEmitter<InputDidUpdateDetail>;
   @Event() voxValidate: EventEmitter<ValidateEventDetail<string | undefined>>;
@@ -74,48 +75,46 @@ export class VoxSelect {
 
   @Method()
   async validate(touched?: boolean): Promise<boolean> {
+    if (!this.field) await this.host.componentOnReady();
     if (touched !== undefined) this.touched = touched;
-    if (!this.select) await this.host.componentOnReady();
-    const { value, validationMessages: messages } = this;
+    const { disabled, field, validationMessages: messages, value } = this;
     const state = runValidation({
-      validators: this.validationFunctions,
+      validators: field ? [() => validationStateFromValidity(field.validity)] : [],
       messages,
       value,
-      disabled: this.disabled,
+      disabled,
     });
     this.validationState = askPageToValidate(state, this.voxValidate, { value, viewValue: null }, messages);
     return this.validationState.valid;
   }
 
-  @Watch('value')
-  onValueChange() {
-    if (this.select) this.select.value = this.value ?? '';
-  }
-
   @Watch('required')
   onRequiredChange() {
-    if (!this.select) return;
-    this.select.required = this.required;
+    if (!this.field) return;
+    this.field.required = Boolean(this.required);
     void this.validate();
   }
 
+  /** The native field is judged before the next render. */
+  @Watch('value')
+  showValue() {
+    const value = this.value ?? '';
+    if (this.field && (value || value !== this.shownValue)) this.field.value = value;
+    this.shownValue = value;
+  }
+
   connectedCallback() {
-    this.register();
     this.observer = createMutationObserver(this.host, () => this.updateOptions());
-    // Whatever changed while it stood nowhere.
-    if (this.select) this.updateOptions();
+    this.updateOptions();
+    this.register();
   }
 
   disconnectedCallback() {
     this.observer?.disconnect();
   }
 
-  componentWillLoad() {
-    this.updateOptions();
-  }
-
   componentDidRender() {
-    this.showOptions();
+    this.copyOptions();
     this.register();
   }
 
@@ -128,29 +127,24 @@ export class VoxSelect {
     this.validationMessages = getSlottedValidationMessages(this.host);
   }
 
-  /** The control only takes options of its own: it gets copies. */
-  private showOptions() {
-    const { select } = this;
-    if (!select) return;
-    const markup = this.options.map(({ outerHTML }) => outerHTML).join('');
-    if (markup !== this.shownOptions) {
-      this.shownOptions = markup;
-      select.replaceChildren(...this.options.map((option) => option.cloneNode(true)));
-    }
-    if (this.value) select.value = this.value;
-    // What it shows by itself is the choice: the user could not pick it any more.
-    else if (select.value) this.value = select.value;
+  private copyOptions() {
+    const { field, options } = this;
+    const markup = options.map(({ outerHTML }) => outerHTML).join('');
+    if (!field || markup === this.shownMarkup) return;
+    this.shownMarkup = markup;
+    field.replaceChildren(...options.map((option) => option.cloneNode(true)));
+    this.showValue();
+    // What the browser picked is what the user sees, so it is the choice.
+    if (!this.value && field.value) this.value = field.value;
   }
 
-  // Validation is done by the time its promise is handed out: events need not wait.
   private onInput = (event: Event) => {
-    event.stopPropagation();
-    this.value = this.select?.value;
+    this.value = this.field?.value;
     void this.validate();
-    this.voxInput.emit();
+    emitSubInputInput(this, event);
   };
 
-  private onBlur = (event: FocusEvent) => {
+  private onBlur = (event: Event) => {
     void this.validate();
     emitSubInputBlur(this, event);
   };
@@ -158,41 +152,44 @@ export class VoxSelect {
   render() {
     const displayState = getValidationDisplayState(this);
     const isInvalid = displayState !== 'Valid';
+    const id = `${this.voxId}-select`;
+    const feedbackId = `${this.voxId}-feedback`;
     return [
       renderGenericLabel(this.host, {
         label: this.label,
-        htmlFor: `${this.voxId}-select`,
+        htmlFor: id,
         required: this.required,
         noAsterisk: this.noAsterisk,
       }),
       isInvalid && (
-        <vox-form-error id={`${this.voxId}-feedback`} role="alert" aria-live="assertive">
+        <vox-form-error id={feedbackId} role="alert" aria-live="assertive">
           {this.validationState.message}
         </vox-form-error>
       ),
-      <select
-        class={generateCssClasses('vox-select', {
-          [this.size]: this.size,
-          invalid: displayState === 'InvalidUnfocused',
-        })}
-        id={`${this.voxId}-select`}
-        name={this.name}
-        required={this.required}
-        disabled={this.disabled}
-        aria-invalid={isInvalid ? 'true' : undefined}
-        aria-label={this.label}
-        {...parseAriaObject(this.inputAria, 'vox-select')}
-        ref={(element) => {
-          this.select = element;
-        }}
-        onInput={this.onInput}
-        onChange={(event) => emitSubInputChange(this, event)}
-        onFocus={(event) => emitSubInputFocus(this, event)}
-        onBlur={this.onBlur}
-        onKeyDown={({ key }) => {
-          if (key === 'Enter') this.voxFormDoSubmit.emit();
-        }}
-      />,
+      <div class="vox-select__wrapper">
+        <select
+          class={generateCssClasses('vox-select', {
+            [this.size]: this.size,
+            invalid: displayState === 'InvalidUnfocused',
+          })}
+          id={id}
+          name={this.name}
+          required={this.required}
+          disabled={this.disabled}
+          aria-describedby={isInvalid ? feedbackId : undefined}
+          aria-invalid={isInvalid ? 'true' : undefined}
+          aria-label={this.label}
+          {...parseAriaObject(this.inputAria, 'vox-select')}
+          ref={(element) => {
+            this.field = element;
+          }}
+          onInput={this.onInput}
+          onChange={(event) => emitSubInputChange(this, event)}
+          onFocus={(event) => emitSubInputFocus(this, event)}
+          onBlur={this.onBlur}
+          onKeyDown={({ key }) => key === 'Enter' && this.voxFormDoSubmit.emit()}
+        />
+      </div>,
     ];
   }
 }
