@@ -29,5 +29,12 @@ export const writeRangeValue = (numbers: number[], multipleKnobs?: boolean) =>
 export const snapToStep = (number: number, { min, max, step }: { min: number; max: number; step: number }) =>
   withoutNoise(Math.round(Math.min(Math.max(number, min), max) / step) * step);
 
+/** All knobs once one of them has moved: the others give way to it. */
+export const moveKnob = (numbers: number[], moved: number, number: number) =>
+  numbers.map((other, index) => {
+    if (index === moved) return number;
+    return index < moved ? Math.min(other, number) : Math.max(other, number);
+  });
+
 /** 0.1 + 0.2 is 0.3. */
 export const withoutNoise = (number: number) => Number(number.toPrecision(12));

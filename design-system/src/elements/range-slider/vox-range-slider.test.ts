@@ -100,6 +100,22 @@ describe('vox-range-slider', () => {
     expect(textsOf(slider)).toEqual(['2.500', '2.500']);
   });
 
+  it('lets a number be typed whose first digits lie below the other knob or the track', async () => {
+    const slider = await mount<Slider>(rent.replace('max', 'min="300" value="[800, 1000]" max'));
+    const [lower, upper] = fieldsOf(slider);
+    await userEvent.click(upper!);
+    upper!.select();
+    for (const digit of '1500') {
+      await userEvent.keyboard(digit);
+      await settled();
+    }
+    expect(slider.value).toBe('[800, 1500]');
+    await type(lower!, '1700');
+    lower!.blur();
+    await settled();
+    expect([slider.value, textsOf(slider)]).toEqual(['[1700, 1700]', ['1.700', '1.700']]);
+  });
+
   it('reads and writes fractions in the language of the page', async () => {
     const slider = await mount<Slider>(
       '<vox-range-slider max="20" step="0.5" value="12.5"></vox-range-slider>',

@@ -24,7 +24,7 @@ import {
   type Validator,
 } from '../../helpers/validation';
 import { localeService } from '../../locales/localeService';
-import { parseRangeValue, snapToStep, withoutNoise, writeRangeValue } from './rangeValue';
+import { moveKnob, parseRangeValue, snapToStep, withoutNoise, writeRangeValue } from './rangeValue';
 
 /** One number, or two as a range, by knobs on a track or typed above it. */
 @Component({ tag: 'vox-range-slider', styleUrl: 'vox-range-slider.scss', shadow: true })
@@ -242,9 +242,11 @@ export class VoxRangeSlider {
     const number = isCommit ? snapToStep(typed, this) : typed;
     this.parsedValue[index] = number;
     input.value = toLocaleText(number);
-    const numbers = [...this.parsedValue];
-    numbers[index] = Math.min(Math.max(number, this.min), this.max);
-    this.control?.set(numbers, true, !isCommit);
+    const numbers = moveKnob(this.parsedValue, index, Math.min(Math.max(number, this.min), this.max));
+    // The first digits of a number may be too low yet: a knob that stops early would write over them.
+    const isUnfinished =
+      number < this.min || numbers.some((other, i) => i !== index && other !== this.parsedValue[i]);
+    if (isCommit || !isUnfinished) this.control?.set(numbers, true, !isCommit);
   }
 
   private onInputInput = (event: Event, index: number) => {
