@@ -1,13 +1,6 @@
 import { expect, type Page } from '@playwright/test';
-import type { BrowserHistory } from 'history';
 
 type Step = { kind: 'push' | 'replace'; path: string } | { kind: 'go'; delta: number };
-
-declare global {
-  interface Window {
-    appHistory?: BrowserHistory;
-  }
-}
 
 const createRandom = (seed: number) => {
   let state = (seed * 7919 + 17) & 0x7fffffff;

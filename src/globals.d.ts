@@ -7,6 +7,8 @@ interface Window {
   /** Language codes with commas between them; heeded in development and test. */
   APP_LANGUAGES?: string;
   APP_FORMAL?: boolean;
+  /** In the environment "test": moves the app as its own links do. */
+  appHistory?: import('history').BrowserHistory;
 }
 
 interface ImportMetaEnv {

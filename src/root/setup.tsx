@@ -1,10 +1,17 @@
+import './sections';
+import 'vox-design-system/global.css';
 import { createRoot } from 'react-dom/client';
+import { setAssetHost } from 'vox-design-system/react';
 import { setEnvironmentConfig } from '@/app/config/config';
+import { historyRef } from '@/app/navigation/historyRef';
 import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { configureAppStore } from '@/app/store/store';
+import { registerFunctionalities } from '@/shell/content/functionalities/functionalityRegistry';
+import { registerPlugins } from '@/shell/content/plugins/pluginRegistry';
 import { setupI18n } from '@/translations/setupI18n';
 import { App } from './App';
 import { loadEnvironment, loadFirebaseFile, loadShellSettings } from './customerFiles';
+import { functionalities } from './registrations';
 import { customer, environment } from './selection';
 
 /** The app's name is not for page translation. */
@@ -30,8 +37,12 @@ export const setup = async () => {
     version: __APP_VERSION__,
     googleConfig,
   });
+  setAssetHost(settings.designSystemAssetHost);
   showAppName(appName);
+  registerFunctionalities(functionalities);
+  registerPlugins({});
   await setupI18n();
   const store = configureAppStore(fixSavedCompatibility());
+  if (environment === 'test') window.appHistory = historyRef.current;
   createRoot(document.getElementById('root')!).render(<App store={store} />);
 };

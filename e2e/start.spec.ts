@@ -1,0 +1,82 @@
+import { expectAccessible } from './accessibility';
+import { control, expect, test } from './app';
+import { signIn } from './signIn';
+
+test('starts, logs in and shows the page of each footer item', async ({ page }) => {
+  await page.goto('/');
+  await expect(page).toHaveTitle('Woningaanbod Halvern');
+  await expect(page).toHaveURL('/login');
+  await page.locator('[data-first-page]').waitFor();
+  await expectAccessible(page);
+
+  await signIn(page);
+  await expect(page).toHaveURL('/offers');
+  const menu = page.getByRole('navigation', { name: 'Hoofdmenu' });
+  for (const [title, path] of [
+    ['Reacties', '/track-reactions'],
+    ['Contact', '/app/contact'],
+    ['Profiel', '/profile'],
+    ['Meer', '/more-menu'],
+    ['Aanbod', '/offers'],
+  ] as const) {
+    await menu.getByRole('link', { name: title }).click();
+    await expect(page).toHaveURL(path);
+    await expect(page.getByRole('heading', { level: 1, name: title })).toBeVisible();
+    await expectAccessible(page);
+  }
+});
+
+test('keeps the session and the page over a restart', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/profile');
+  await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();
+  await expect(page).toHaveURL('/profile');
+});
+
+test('asks for a login before it shows a private page', async ({ page }) => {
+  await page.goto('/profile');
+  await expect(page).toHaveURL('/login');
+});
+
+test('an address without a page says so and leads home', async ({ page, consoleErrors }) => {
+  await signIn(page);
+  await page.goto('/nergens');
+  await expect(page.getByText('Het lijkt erop dat deze pagina niet meer bestaat')).toBeVisible();
+  await page.getByRole('button', { name: 'Terug naar home' }).click();
+  await expect(page).toHaveURL('/offers');
+  consoleErrors.length = 0;
+});
+
+test('sends a home seeker without a registration to the page about it', async ({ page }) => {
+  await signIn(page, { username: 'uitgeschreven' });
+  await expect(page).toHaveURL('/inschrijving-verlopen');
+});
+
+test('says that the portal is unreachable, and goes on when it answers again', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  await control(services, 'fault', { path: '/portal/core/frontend/getcontent/*', status: 503 });
+  await page.goto('/');
+  await expect(page.getByText('Deze omgeving is momenteel niet bereikbaar')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
+  await page.locator('[data-first-page]').waitFor();
+  consoleErrors.length = 0;
+});
+
+test('a fatal failure of the back end takes the place of the app until it is started again', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  await signIn(page);
+  await control(services, 'fault', { path: '/v1/zoekende/7', status: 503, times: 20 });
+  await page.goto('/profile');
+  await expect(page.getByText('Ai, er gaat iets mis')).toBeVisible();
+  await control(services, 'reset');
+  await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
+  await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();
+  consoleErrors.length = 0;
+});

@@ -1,0 +1,39 @@
+import { useMemo } from 'react';
+import { getConfig } from '@/app/config/config';
+import { useNavItems } from '@/housing/hooks/useNavItems';
+import { Routing } from '@/shell/routing/Routing';
+import type { RouteTable } from '@/shell/routing/routeTable';
+import { ActieveInschrijvingVereist } from './ActieveInschrijvingVereist';
+import { routes } from './routeTable';
+import { PageNotFound } from './slots/PageNotFound';
+
+/** Shown to those without a registration too. */
+const unguarded = ['/', '/inschrijving-verlopen', '/login', '/onboarding', '/activate'];
+
+const guardedRoutes: RouteTable = Object.fromEntries(
+  Object.entries(routes).map(([path, { render, ...route }]) => [
+    path,
+    !render || unguarded.includes(path)
+      ? { ...route, render }
+      : {
+          ...route,
+          render: (props) => <ActieveInschrijvingVereist>{render(props)}</ActieveInschrijvingVereist>,
+        },
+  ]),
+);
+
+export const Routes = () => {
+  const paths = useNavItems()
+    .map(({ path }) => path)
+    .join(' ');
+  const footerPaths = useMemo(() => paths.split(' '), [paths]);
+  return (
+    <Routing
+      routes={guardedRoutes}
+      disabledSwipePaths={[...footerPaths, '/onboarding', '/login', '/activate']}
+      sessionLifetime={getConfig().sessionLifetime}
+      errorPage={PageNotFound}
+      footerMenuRoutes={footerPaths}
+    />
+  );
+};

@@ -1,0 +1,46 @@
+import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import type { EnvironmentConfig } from '@/app/config/config';
+import { LoggingService, LogLevel } from '@/app/logging/loggingService';
+import { statusBar } from '@/app/platform/screen';
+import { type AuthenticationDecorator, AuthenticationService } from '@/app/session/authenticationService';
+import { SessionService } from '@/app/session/sessionService';
+import type { AppStore } from '@/app/store/store';
+import type { AppTheme } from '@/app/theme/createAppTheme';
+
+/** The app does without any one of these. */
+const attempt = async (name: string, start: () => Promise<unknown>) => {
+  try {
+    await start();
+  } catch (error) {
+    LoggingService.log(LogLevel.WARNING, `Failed to start the ${name}`, {
+      error: LoggingService.formatError(error),
+    });
+  }
+};
+
+export const AppService = {
+  async initialize(
+    config: EnvironmentConfig,
+    theme: AppTheme,
+    decorator: AuthenticationDecorator,
+    store: AppStore,
+  ): Promise<{ hasNewVersion: boolean }> {
+    // First: without the session nothing is ever shown.
+    SessionService.init(store);
+    AuthenticationService.initialize(decorator);
+
+    const { style, backgroundColor } = config.statusbar;
+    await Promise.all([
+      attempt('chat', () =>
+        SunshineConversationsService.initialize({ customerTheme: theme, Config: config }),
+      ),
+      attempt('analytics', () => FirebaseAnalyticsService.initialize()),
+      attempt('status bar', async () => {
+        await statusBar.setStyle(style as 'DARK');
+        await statusBar.setBackgroundColor(backgroundColor);
+      }),
+    ]);
+    return { hasNewVersion: false };
+  },
+};

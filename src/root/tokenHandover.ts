@@ -1,0 +1,19 @@
+import { SessionService } from '@/app/session/sessionService';
+import { handleFulfilledLogin, userSaveTokens } from '@/app/session/userSlice';
+import type { AppThunk } from '@/app/store/store';
+import type { MatchingTokens } from '@/kits/matching/matchingAuth';
+
+/** Takes over tokens that a kit has changed. They stay off the phone until the user has an access code. */
+export const takeOverTokens =
+  ({ accessToken, refreshToken }: MatchingTokens): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().user.isLoggingOut) return;
+    const canActivate = await SessionService.canActivate();
+    // The user may have left meanwhile.
+    if (getState().user.isLoggingOut) return;
+    if (!canActivate && accessToken && refreshToken) {
+      await handleFulfilledLogin(dispatch)({ authToken: accessToken, refreshToken });
+    } else {
+      await dispatch(userSaveTokens(accessToken || undefined, refreshToken));
+    }
+  };

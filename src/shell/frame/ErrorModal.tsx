@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next';
+import { VoxButton, VoxModal } from 'vox-design-system/react';
+import { getConfig } from '@/app/config/config';
+
+/** Tells that a test environment, or the service itself, can't be reached. */
+export const ErrorModal = ({ errorType }: { errorType: 'environment' | 'service' }) => {
+  const { t } = useTranslation();
+  if (errorType === 'service') {
+    return (
+      <VoxModal open>
+        <span slot="header">{t('serverStatus.service.title')}</span>
+        <p slot="body" className="vox-text-center">
+          {t('serverStatus.service.message')}
+        </p>
+      </VoxModal>
+    );
+  }
+  const { endpoint } = getConfig();
+  return (
+    <VoxModal open>
+      <span slot="header">
+        {t('serverStatus.environment.title')}: {endpoint}
+      </span>
+      <VoxButton slot="body" link={endpoint} linkTarget="_blank">
+        {t('serverStatus.environment.button')}
+      </VoxButton>
+    </VoxModal>
+  );
+};
