@@ -1,3 +1,4 @@
+import { LogoutDrawer } from '@/access/unlock/LogoutDrawer';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
 import { PushNotificationDialog } from '@/shell/frame/PushNotificationDialog';
@@ -19,5 +20,6 @@ export const AppContent = () => (
     <AppFooterMenu />
     <PushNotifications />
     <ZoekendeForChat />
+    <LogoutDrawer />
   </>
 );

@@ -4,7 +4,6 @@ import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsServi
 import { useContentItemBySlug } from '@/app/content/useContentItem';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppTheme } from '@/app/theme/themeContext';
-import { useNavItems } from '@/housing/hooks/useNavItems';
 import { DynamicContent } from '@/shell/content/DynamicContent';
 import { Paper } from '@/shell/kit/Paper';
 import { SelectLanguageAppBarButton } from '@/shell/languages/SelectLanguageAppBarButton';
@@ -48,5 +47,3 @@ export const OnboardingPage = ({ redirectPath }: { redirectPath: string }) => {
     </FocusPage>
   );
 };
-
-export const AppOnboardingPage = () => <OnboardingPage redirectPath={useNavItems()[0]?.path ?? '/offers'} />;
