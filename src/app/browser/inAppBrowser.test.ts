@@ -203,6 +203,12 @@ describe('in a browser', () => {
     expect(opened.close).toHaveBeenCalledOnce();
   });
 
+  it('opens no address that would run a script', async () => {
+    await click({ url: 'javascript://%0aalert(1)' });
+    expect(page.open).not.toHaveBeenCalled();
+    expect(page.location.href).not.toContain('javascript');
+  });
+
   it('leaves telephone numbers to the phone', async () => {
     await click({ url: 'tel:0201234567', login: true });
     expect(page.location.href).toBe('tel:0201234567');

@@ -35,10 +35,13 @@ interface ExternalLinkContext {
 /** Links that start a call, a message or a mail: they have no page to show. */
 const isContactLink = (url: string) => /^(mailto|tel|sms):/i.test(url);
 
+/** The portal's editors write the addresses: one such as a script's must not run with the app's rights. */
+const canBeOpened = (url: string) => /^https?:/i.test(url) || isContactLink(url);
+
 /** Leaves the app for the link; in a browser the app stays open beside it. */
 export const redirect = (link: string) => {
   const address = LinkService.forceExternal(link);
-  if (!address) return;
+  if (!canBeOpened(address)) return;
   if (isNative() || isContactLink(address)) window.location.href = address;
   else window.open(address, '_blank', 'noopener');
 };

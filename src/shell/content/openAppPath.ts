@@ -1,11 +1,14 @@
 import { historyRef, type NavigationState } from '@/app/navigation/historyRef';
 
+/** Whether the address stays on the app's host; by parts, as the phone's own scheme has no `origin`. */
+const isPathOfApp = (path: string) => {
+  if (!path.startsWith('/') || !URL.canParse(path, window.location.href)) return false;
+  const { protocol, host } = new URL(path, window.location.href);
+  return protocol === window.location.protocol && host === window.location.host;
+};
+
 /** Opens a page of the app whose path the portal wrote. An address elsewhere would take the app's place. */
 export const openAppPath = (path: string, state?: NavigationState) => {
-  const { origin } = window.location;
-  if (path.startsWith('/') && URL.canParse(path, origin) && new URL(path, origin).origin === origin) {
-    historyRef.current.push(path, state);
-  } else {
-    console.error(`"${path}" is no path of the app`);
-  }
+  if (isPathOfApp(path)) historyRef.current.push(path, state);
+  else console.error(`"${path}" is no path of the app`);
 };

@@ -54,7 +54,12 @@ export const PaperHeaderTabs = ({ value, onChange, labels, className }: PaperHea
     <PaperHeader breakout disableBorder className={className}>
       <VoxTabs ref={tabs} overflow-type="scroll" className="app-paper__tabs">
         {labels.map(({ id, element }, index) => (
-          <VoxTab key={id} active={index === value} onVoxTabActivate={() => onChange(index)}>
+          <VoxTab
+            key={id}
+            active={index === value}
+            // The element also tells of a tab that it was told to activate.
+            onVoxTabActivate={() => index !== value && onChange(index)}
+          >
             {element}
           </VoxTab>
         ))}

@@ -1,9 +1,22 @@
+/** What the translator put in the place of a text. */
+const standIns = new WeakMap<Node, Node>();
+
+const noteStandIns = (changes: MutationRecord[]) => {
+  for (const { removedNodes, addedNodes, previousSibling, nextSibling } of changes) {
+    const standIn = [...addedNodes, previousSibling, nextSibling].find((node) => node?.nodeName === 'FONT');
+    if (standIn) for (const node of removedNodes) standIns.set(node, standIn);
+  }
+};
+
 /** The child of the parent in which the node lies now. */
-const findHolder = (parent: Node, node: Node) => {
-  let holder: Node | null = node;
+const findHolder = (parent: Node, node: Node | undefined) => {
+  let holder: Node | null | undefined = node;
   while (holder && holder.parentNode !== parent) holder = holder.parentNode;
   return holder;
 };
+
+const findChild = (parent: Node, node: Node) =>
+  findHolder(parent, node) ?? findHolder(parent, standIns.get(node)) ?? null;
 
 let isTolerant = false;
 
@@ -14,14 +27,15 @@ let isTolerant = false;
 export const tolerateMovedNodes = () => {
   if (isTolerant) return;
   isTolerant = true;
+  new MutationObserver(noteStandIns).observe(document.body, { childList: true, subtree: true });
   const { removeChild, insertBefore } = Node.prototype;
 
   Node.prototype.removeChild = function <Child extends Node>(this: Node, child: Child) {
-    const holder = findHolder(this, child);
-    if (holder) removeChild.call(this, holder);
+    const present = findChild(this, child);
+    if (present) removeChild.call(this, present);
     return child;
   };
   Node.prototype.insertBefore = function <Child extends Node>(this: Node, node: Child, before: Node | null) {
-    return insertBefore.call(this, node, before && findHolder(this, before)) as Child;
+    return insertBefore.call(this, node, before && findChild(this, before)) as Child;
   };
 };

@@ -21,12 +21,14 @@ export const KnowledgeBaseContent = ({ element }: { element: ContentElement }) =
   const content = settings?.content ?? {};
   return (
     <CustomerProvider customerUid="Website" onOpenSubnode={setOpenNode}>
-      <KnowledgeBaseNode
-        startNodeUid={content.startNodeUid ?? ''}
-        showContentTitle={isOn(content.showContentTitle)}
-        hideMenuStartNode={isOn(content.hideMenuStartNode)}
-        hideMenuSubNodes={isOn(content.hideMenuSubNodes)}
-      />
+      <div>
+        <KnowledgeBaseNode
+          startNodeUid={content.startNodeUid ?? ''}
+          showContentTitle={isOn(content.showContentTitle)}
+          hideMenuStartNode={isOn(content.hideMenuStartNode)}
+          hideMenuSubNodes={isOn(content.hideMenuSubNodes)}
+        />
+      </div>
       <VoxDrawer open={openNode !== undefined} onVoxDrawerHide={() => setOpenNode(undefined)}>
         {openNode !== undefined && <KnowledgeBaseNode key={openNode} startNodeUid={openNode} />}
       </VoxDrawer>

@@ -17,7 +17,9 @@ export const TileTopTaskCard = ({ task }: { task: TopTaskItem }) => {
       }}
       onVoxClick={onClick}
     >
-      {image && <img slot="media" src={LinkService.forceExternal(image)} alt={title} />}
+      {image && (
+        <img slot="media" className="vox-width-full" src={LinkService.forceExternal(image)} alt={title} />
+      )}
       <div slot="body" className="vox-flex vox-flex-col">
         <PortalTitle html={title} />
         {description && <span className="vox-caption-sm">{description}</span>}

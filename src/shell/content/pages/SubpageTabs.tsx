@@ -5,6 +5,7 @@ import { useContentItemById } from '@/app/content/useContentItem';
 import { useQuery } from '@/app/hooks/useQuery';
 import { Tabs } from '@/shell/pages/Tabs';
 import { DynamicContent } from '../DynamicContent';
+import './SubpageTabs.css';
 
 /** Names the page whose tab is opened first. */
 export const PREFERED_SLUG_PARAM = 'prefered-slug';
@@ -34,7 +35,7 @@ export const SubpageTabs = ({ id }: { id: number }) => {
     });
 
   return (
-    <div className="vox-height-full vox-overflow-hidden">
+    <div className="subpage-tabs">
       <Tabs
         initialIndex={initialIndex}
         onChange={showInAddress}
