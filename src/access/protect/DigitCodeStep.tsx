@@ -6,6 +6,7 @@ import { WizardPage } from '@/shell/pages/WizardPage';
 import type { WizardStepProps } from '@/shell/pages/wizard';
 import { applyKey } from './accessCode';
 import { NumericKeyboard } from './NumericKeyboard';
+import './protect.css';
 
 interface DigitCodeStepProps extends WizardStepProps {
   caption: string;
@@ -34,9 +35,11 @@ export const DigitCodeStep = ({
       secondarySubTitle={t('onboarding.digitCodeStep.subTitle')}
     >
       <Paper>
-        <p className="vox-text-center vox-margin-0">{caption}</p>
-        <PinCode length={DigitCodeService.DIGIT_CODE_LENGTH} pin={digitCode} />
-        <NumericKeyboard isActive={isActive} onPress={onPress} />
+        <div className="digit-code">
+          <p className="vox-margin-0">{caption}</p>
+          <PinCode length={DigitCodeService.DIGIT_CODE_LENGTH} pin={digitCode} />
+          <NumericKeyboard isActive={isActive} onPress={onPress} />
+        </div>
       </Paper>
     </WizardPage>
   );

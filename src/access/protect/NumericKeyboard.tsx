@@ -62,7 +62,7 @@ export const NumericKeyboard = ({ onPress, isActive = true, layoutType = '' }: N
       {digit('0')}
       <ButtonBase
         className="keypad__key"
-        aria-label={t('general.delete', 'Wissen')}
+        aria-label={t('offerList.filter.delete')}
         onClick={() => press('Delete')}
       >
         <VoxIcon name="backspace" size={6} />
