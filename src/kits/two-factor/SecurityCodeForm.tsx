@@ -20,26 +20,28 @@ export const SecurityCodeForm = ({
   const { t } = useTwoFactorTranslation();
   const input = useRef<HTMLVoxInputCodeElement>(null);
   const isSending = useRef(false);
+  const isUsed = useRef(false);
   const preventScroll = focusOptions?.preventScroll;
 
+  // A field that is disabled while it sends takes no focus and counts as left: it starts anew afterwards.
   useEffect(() => {
-    const timer = setTimeout(() => void input.current?.focusComponent({ preventScroll }), 200);
+    if (submitting) return;
+    const timer = setTimeout(async () => {
+      if (isUsed.current) await input.current?.reset();
+      isUsed.current = false;
+      await input.current?.focusComponent({ preventScroll });
+    }, 200);
     return () => clearTimeout(timer);
-  }, [preventScroll]);
+  }, [submitting, preventScroll]);
 
   const submit = async () => {
     const code = input.current?.value;
     if (!code || submitting || isSending.current) return;
     isSending.current = true;
-    try {
-      await onSubmit(code);
-    } catch {
-      // The refusal shows above the field.
-      setTimeout(() => void input.current?.focusComponent({ preventScroll }), 20);
-    } finally {
-      isSending.current = false;
-      await input.current?.reset();
-    }
+    isUsed.current = true;
+    // A refusal shows above the field.
+    await onSubmit(code).catch(() => {});
+    isSending.current = false;
   };
 
   return (
