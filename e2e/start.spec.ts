@@ -1,16 +1,16 @@
 import { expectAccessible } from './accessibility';
 import { control, expect, test } from './app';
-import { signIn } from './signIn';
+import { giveCredentials, signIn } from './signIn';
 
 test('starts, logs in and shows the page of each footer item', async ({ page }) => {
   await page.goto('/');
   await expect(page).toHaveTitle('Woningaanbod Halvern');
-  await expect(page).toHaveURL('/login');
-  await page.locator('[data-first-page]').waitFor();
+  await expect(page).toHaveURL('/onboarding');
+  await page.locator('.onboarding-slider').waitFor();
   await expectAccessible(page);
 
   await signIn(page);
-  await expect(page).toHaveURL('/offers');
+  await expect(page).toHaveURL('/track-reactions');
   const menu = page.getByRole('navigation', { name: 'Hoofdmenu' });
   for (const [title, path] of [
     ['Reacties', '/track-reactions'],
@@ -48,7 +48,7 @@ test('an address without a page says so and leads home', async ({ page, consoleE
 });
 
 test('sends a home seeker without a registration to the page about it', async ({ page }) => {
-  await signIn(page, { username: 'uitgeschreven' });
+  await giveCredentials(page, 'uitgeschreven');
   await expect(page).toHaveURL('/inschrijving-verlopen');
 });
 
@@ -62,7 +62,7 @@ test('says that the portal is unreachable, and goes on when it answers again', a
   await expect(page.getByText('Deze omgeving is momenteel niet bereikbaar')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
-  await page.locator('[data-first-page]').waitFor();
+  await page.locator('.onboarding-slider').waitFor();
   consoleErrors.length = 0;
 });
 
@@ -74,7 +74,7 @@ test('a fatal failure of the back end takes the place of the app until it is sta
   await signIn(page);
   await control(services, 'fault', { path: '/v1/zoekende/7', status: 503, times: 20 });
   await page.goto('/profile');
-  await expect(page.getByText('Ai, er gaat iets mis')).toBeVisible();
+  await expect(page.getByText('We ondervinden momenteel problemen met onze server')).toBeVisible();
   await control(services, 'reset');
   await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
   await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();

@@ -1,17 +1,16 @@
 import { useMenuByIdQY } from '@/app/content/useMenu';
-import { AppVersionFn } from '@/shell/content/functionalities/AppVersionFn';
 import type { FunctionalityMap } from '@/shell/content/functionalities/functionalityRegistry';
-import { DynamicListMenu } from '@/shell/content/menus/DynamicListMenu';
-import { SubpageTabs } from '@/shell/content/pages/SubpageTabs';
 import type { PluginMap } from '@/shell/content/plugins/pluginRegistry';
 import { lazyPage } from '@/shell/routing/lazyPage';
 
+const DynamicListMenu = lazyPage(() => import('@/shell/content/menus/DynamicListMenu'), 'DynamicListMenu');
+const AppVersionFn = lazyPage(() => import('@/shell/content/functionalities/AppVersionFn'), 'AppVersionFn');
+const SubpageTabs = lazyPage(() => import('@/shell/content/pages/SubpageTabs'), 'SubpageTabs');
 const ChangeDigitCodeFn = lazyPage(() => import('@/access/change/ChangeDigitCodeFn'), 'ChangeDigitCodeFn');
 const ChangeLoginMethodFn = lazyPage(
   () => import('@/access/change/ChangeLoginMethodFn'),
   'ChangeLoginMethodFn',
 );
-
 const MultiFactorAuthentication = lazyPage(
   () => import('@/reactions/profile/MultiFactorAuthentication'),
   'MultiFactorAuthentication',

@@ -1,9 +1,9 @@
 import type { SlugRoute } from '@/app/content/slugRoutes';
-import { DynamicContentPage } from '@/shell/content/pages/DynamicContentPage';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { Redirect } from '@/shell/routing/Redirect';
 import type { RouteConfig, RouteTable } from '@/shell/routing/routeTable';
 import { AppContentPage } from './AppContentPage';
+import { DynamicContentPage } from './pages';
 import { EmptyPage } from './slots/EmptyPage';
 import { SLUG_ROUTES } from './slugRoutes';
 
