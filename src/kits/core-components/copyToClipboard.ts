@@ -1,34 +1,36 @@
-/** For browsers without a clipboard of their own, or one that refuses. */
-const copyByCommand = (text: string): boolean => {
+import { LoggingService, LogLevel } from '@/app/logging/loggingService';
+
+const copyByCommand = (text: string) => {
   if (!document.queryCommandSupported?.('copy')) {
-    console.warn('Copy to clipboard not supported.');
+    LoggingService.log(LogLevel.WARNING, 'Copy to clipboard not supported.');
     return false;
   }
   const area = document.createElement('textarea');
-  area.readOnly = true;
   area.value = text;
-  area.style.cssText = 'position:absolute;top:-9999px;left:-9999px;opacity:0;pointer-events:none;z-index:-1';
+  area.readOnly = true;
+  area.style.cssText = 'position:absolute;left:-9999px;top:-9999px;opacity:0;pointer-events:none;z-index:-1';
   document.body.append(area);
-  area.select();
+  const focused = document.activeElement;
   try {
+    area.select();
     return document.execCommand('copy');
   } catch (error) {
-    console.warn('Copy to clipboard failed.', error);
+    LoggingService.log(LogLevel.WARNING, 'Copy to clipboard failed.', LoggingService.formatError(error));
     return false;
   } finally {
     area.remove();
+    if (focused instanceof HTMLElement) focused.focus();
   }
 };
 
-/** Gives whether the text was copied. */
-export const copyToClipboard = async (text: string): Promise<boolean> => {
+/** Says whether the text was copied. */
+export const copyToClipboard = async (text: string) => {
+  if (!navigator.clipboard) return copyByCommand(text);
   try {
-    if (navigator.clipboard) {
-      await navigator.clipboard.writeText(text);
-      return true;
-    }
-  } catch (error) {
-    console.warn('Copy to clipboard failed.', error);
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    // The web view may refuse the one way and allow the other.
+    return copyByCommand(text);
   }
-  return copyByCommand(text);
 };

@@ -1,36 +1,50 @@
 import { useEffect, useState } from 'react';
 import { forgetUser, useKitDispatch } from '../core/kitStore';
-import { OobChallenge, OtpChallenge } from './challenges';
-import { Spinner } from './Spinner';
-import { useActiveAuthenticator } from './useTwoFactor';
+import { OobChallenge } from './challenge/OobChallenge';
+import { OtpChallenge } from './challenge/OtpChallenge';
+import { RequestFailedPanel } from './challenge/RetryPanel';
+import { CentredSpinner } from './components/CentredSpinner';
+import { useAuthenticators } from './mfaHooks';
+import { findActive } from './model';
 
-interface LoginChallengeProps {
-  /** Stands for the login that waits for its second proof. */
+interface Props {
+  /** Stands for the login that waits for its second step. */
   mfaToken: string;
   onSuccess?: () => void;
-  /** Gives the login up. */
+  /** Gives up this login. */
   reset?: () => void;
 }
 
-const ActiveChallenge = ({ mfaToken, onSuccess, reset }: LoginChallengeProps) => {
-  const type = useActiveAuthenticator(mfaToken)?.authenticatorType;
-  if (!type) return <Spinner />;
-  if (type === 'oob') return <OobChallenge mfaToken={mfaToken} onSuccess={onSuccess} onCancel={reset} />;
-  if (type === 'otp') return <OtpChallenge mfaToken={mfaToken} onSuccess={onSuccess} onCancel={reset} />;
-  throw new Error('Invalid authenticator type given');
+const Challenge = ({ mfaToken, onSuccess, reset }: Props) => {
+  const { data, isError, isFetching, refetch } = useAuthenticators(mfaToken);
+  const active = findActive(data);
+  const props = { mfaToken, onSuccess, onCancel: reset };
+  if (!active && isError) {
+    return <RequestFailedPanel loading={isFetching} onRetry={() => void refetch()} onCancel={reset} />;
+  }
+  switch (active?.authenticatorType) {
+    case undefined:
+      return <CentredSpinner />;
+    case 'oob':
+      return <OobChallenge {...props} />;
+    case 'otp':
+      return <OtpChallenge {...props} />;
+    default:
+      throw new Error('Invalid authenticator type given');
+  }
 };
 
-/** The second step of a login. */
-export const LoginChallenge = (props: LoginChallengeProps) => {
-  const dispatch = useKitDispatch();
+/** The second step of a login. Each login starts afresh: the last one may have been another user's. */
+export const LoginChallenge = (props: Props) => {
   const { mfaToken } = props;
-  const [readyFor, setReadyFor] = useState<string>();
-
-  // Another login may have left its user's methods behind.
+  const dispatch = useKitDispatch();
+  const [cleanFor, setCleanFor] = useState<string>();
   useEffect(() => {
     dispatch(forgetUser());
-    setReadyFor(mfaToken);
+    setCleanFor(mfaToken);
+    return () => {
+      dispatch(forgetUser());
+    };
   }, [dispatch, mfaToken]);
-
-  return readyFor === mfaToken ? <ActiveChallenge key={mfaToken} {...props} /> : <Spinner />;
+  return cleanFor === mfaToken ? <Challenge key={mfaToken} {...props} /> : <CentredSpinner />;
 };

@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
 import { useKitSelector } from '../core/kitStore';
 import { PortalTranslationsLoader } from '../matching/portalTexts';
-import { MfaContext, type MfaContextValue } from './mfaContext';
-import { selectStep } from './mfaSlice';
+import { selectStep } from './mfaSection';
 import type { MfaStep } from './model';
 import { AssociateStep } from './steps/AssociateStep';
 import { ChallengeStep } from './steps/ChallengeStep';
@@ -10,9 +9,10 @@ import { ConfigureStep } from './steps/ConfigureStep';
 import { ConfirmAccessStep } from './steps/ConfirmAccessStep';
 import { ConfirmEnrollStep } from './steps/ConfirmEnrollStep';
 import { DeleteStep } from './steps/DeleteStep';
-import { useRegisterAuthTexts } from './twoFactorTexts';
+import { MfaContext, type MfaPluginSettings } from './steps/mfaContext';
+import { useRegisterAuthTexts } from './texts/useTwoFactorTranslation';
 
-const steps: Record<MfaStep, React.ComponentType> = {
+const steps: Record<MfaStep, () => React.ReactNode> = {
   configure: ConfigureStep,
   associate: AssociateStep,
   confirmAccess: ConfirmAccessStep,
@@ -26,15 +26,10 @@ const MfaStepSwitch = () => {
   return <Step />;
 };
 
-interface MfaProps {
-  username: string;
-  plugin?: MfaContextValue['plugin'];
-}
+const noSettings: MfaPluginSettings = {};
 
-const noSettings = {};
-
-/** Lets a logged-in user switch two-factor authentication on, change it and switch it off. */
-export const Mfa = ({ username, plugin = noSettings }: MfaProps) => {
+/** Where a user switches the second factor on, changes it or switches it off. */
+export const Mfa = ({ username, plugin = noSettings }: { username: string; plugin?: MfaPluginSettings }) => {
   const context = useMemo(() => ({ username, plugin }), [username, plugin]);
   if (!useRegisterAuthTexts()) return null;
   return (

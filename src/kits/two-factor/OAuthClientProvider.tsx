@@ -1,8 +1,9 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { useKitDispatch } from '../core/kitStore';
-import { setClientId } from './oauthSlice';
+import { setClientId } from './oauthSection';
 
-export const OAuthClientProvider = ({ clientId, children }: { clientId: string; children: ReactNode }) => {
+/** Says as which client the two-factor screens inside it speak to the back end. */
+export const OAuthClientProvider = ({ clientId, children }: { clientId: string; children?: ReactNode }) => {
   const dispatch = useKitDispatch();
   useLayoutEffect(() => {
     dispatch(setClientId(clientId));

@@ -1,38 +1,52 @@
 import { qabApi } from '../matching/qabApi';
-import type { AssociateResult, Authenticator, ChallengeResult, MfaMethod } from './model';
+import type { AssociateResult, Authenticator, AuthenticatorType, ChallengeResult, MfaMethod } from './model';
 
 interface ChallengeRequest {
   clientId: string;
   mfaToken: string;
-  challengeType: string;
+  challengeType: AuthenticatorType;
   authenticatorId: MfaMethod;
 }
 
 interface AssociateRequest {
   mfaToken: string;
-  authenticatorTypes: string[];
+  authenticatorTypes: AuthenticatorType[];
   oobChannels?: MfaMethod[];
 }
 
-type Wire = Record<string, unknown>;
+type ChallengeAnswer =
+  { challenge_type: 'oob'; oob_code: string } | { challenge_type: 'otp'; reference: string };
 
-const bearer = (token?: string | null) => (token ? { headers: { Authorization: `Bearer ${token}` } } : {});
+type AssociateAnswer =
+  | { authenticator_type: 'oob'; oob_code: string; oob_channel: string }
+  | { authenticator_type: 'otp'; barcode_uri: string; secret?: string; reference?: string };
 
-const toCamelCase = (answer: Wire) =>
-  Object.fromEntries(
-    Object.entries(answer).map(([name, value]) => [
-      name.replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase()),
-      value,
-    ]),
-  );
+interface AuthenticatorAnswer {
+  authenticator_type: AuthenticatorType;
+  active: boolean;
+  authenticator_id: MfaMethod;
+  name?: string;
+  oob_channel?: string;
+}
 
-const mfaApi = qabApi.enhanceEndpoints({ addTagTypes: ['Authenticator'] }).injectEndpoints({
+const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
+
+const mapAuthenticator = (answer: AuthenticatorAnswer): Authenticator => {
+  const { active, authenticator_id: authenticatorId } = answer;
+  if (answer.authenticator_type !== 'oob') {
+    return { active, authenticatorId, authenticatorType: answer.authenticator_type };
+  }
+  const { name = '', oob_channel: oobChannel = '' } = answer;
+  return { active, authenticatorId, authenticatorType: 'oob', name, oobChannel };
+};
+
+export const mfaApi = qabApi.enhanceEndpoints({ addTagTypes: ['Authenticator'] }).injectEndpoints({
   endpoints: (build) => ({
     challengeMfa: build.mutation<ChallengeResult, ChallengeRequest>({
       query: ({ clientId, mfaToken, challengeType, authenticatorId }) => ({
         url: '/v1/mfa/challenge',
         method: 'POST',
-        // The pending login speaks for itself: nobody's token goes along.
+        // The token in the body says who asks: nobody is logged in yet.
         headers: { Authorization: undefined },
         body: {
           client_id: clientId,
@@ -41,42 +55,43 @@ const mfaApi = qabApi.enhanceEndpoints({ addTagTypes: ['Authenticator'] }).injec
           authenticator_id: authenticatorId,
         },
       }),
-      transformResponse: (answer: Wire) => toCamelCase(answer) as unknown as ChallengeResult,
+      transformResponse: (answer: ChallengeAnswer) =>
+        answer.challenge_type === 'oob'
+          ? { challengeType: 'oob', oobCode: answer.oob_code }
+          : { challengeType: 'otp', reference: answer.reference },
     }),
     associateMfa: build.mutation<AssociateResult, AssociateRequest>({
       query: ({ mfaToken, authenticatorTypes, oobChannels }) => ({
         url: '/v1/mfa/associate',
         method: 'POST',
-        ...bearer(mfaToken),
-        body: {
-          authenticator_types: authenticatorTypes,
-          ...(oobChannels && { oob_channels: oobChannels }),
-        },
+        headers: bearer(mfaToken),
+        body: { authenticator_types: authenticatorTypes, oob_channels: oobChannels },
       }),
-      transformResponse: (answer: Wire) => toCamelCase(answer) as unknown as AssociateResult,
+      transformResponse: (answer: AssociateAnswer) =>
+        answer.authenticator_type === 'oob'
+          ? { authenticatorType: 'oob', oobCode: answer.oob_code, oobChannel: answer.oob_channel }
+          : {
+              authenticatorType: 'otp',
+              barcodeUri: answer.barcode_uri,
+              secret: answer.secret,
+              reference: answer.reference,
+            },
     }),
+    /** The argument is a token to ask with; without one the user's own serves. */
     getAuthenticators: build.query<Authenticator[], string | undefined>({
-      query: (token) => ({ url: '/v1/mfa/authenticators', ...bearer(token) }),
-      // One list for everyone who asks, whatever the token.
-      serializeQueryArgs: ({ endpointName }) => endpointName,
-      transformResponse: (answer: Wire[]) => answer.map(toCamelCase) as unknown as Authenticator[],
+      query: (token) => ({ url: '/v1/mfa/authenticators', headers: token ? bearer(token) : undefined }),
+      // One list for all: it is the same account's, whichever token asks.
+      serializeQueryArgs: () => 'getAuthenticators',
+      transformResponse: (answer: AuthenticatorAnswer[]) => answer.map(mapAuthenticator),
       providesTags: (result) => (result ? [{ type: 'Authenticator', id: 'LIST' }] : []),
     }),
     deleteAuthenticator: build.mutation<void, { mfaToken: string; authenticatorId: MfaMethod }>({
       query: ({ mfaToken, authenticatorId }) => ({
         url: `/v1/mfa/authenticators/${authenticatorId}`,
         method: 'DELETE',
-        ...bearer(mfaToken),
+        headers: bearer(mfaToken),
       }),
       invalidatesTags: (_, error) => (error ? [] : [{ type: 'Authenticator', id: 'LIST' }]),
     }),
   }),
 });
-
-export const { endpoints: mfaEndpoints, util: mfaUtil } = mfaApi;
-export const {
-  useChallengeMfaMutation,
-  useAssociateMfaMutation,
-  useGetAuthenticatorsQuery,
-  useDeleteAuthenticatorMutation,
-} = mfaApi;

@@ -1,30 +1,40 @@
-import { isInvalidMfaError } from '../matching/loginGrant';
-
-export type MfaMethod = 'totp' | 'sms' | 'email';
 export type MfaStep = 'configure' | 'associate' | 'confirmAccess' | 'challenge' | 'confirmEnroll' | 'delete';
 
-/** One way to prove a login; the back end lists all that the account may use. */
-export interface Authenticator {
-  /** Whether it is the one in use. */
+/** An authenticator app, or a code sent to the user. */
+export type MfaMethod = 'totp' | 'sms' | 'email';
+
+interface AppAuthenticator {
   active: boolean;
-  /** "oob": a code that is sent; "otp": a code from an app. */
-  authenticatorType: 'oob' | 'otp';
+  authenticatorType: 'otp';
   authenticatorId: MfaMethod;
-  /** Where a code is sent to. */
-  name?: string;
-  oobChannel?: string;
 }
+
+interface SentCodeAuthenticator {
+  active: boolean;
+  authenticatorType: 'oob';
+  authenticatorId: MfaMethod;
+  /** The phone number or e-mail address that codes go to. */
+  name: string;
+  oobChannel: string;
+}
+
+/** A method that the account may use. */
+export type Authenticator = AppAuthenticator | SentCodeAuthenticator;
+export type AuthenticatorType = Authenticator['authenticatorType'];
 
 export type ChallengeResult =
   { challengeType: 'oob'; oobCode: string } | { challengeType: 'otp'; reference: string };
 
 export type AssociateResult =
   | { authenticatorType: 'oob'; oobCode: string; oobChannel: string }
-  | { authenticatorType: 'otp'; barcodeUri: string; secret?: string; reference?: string };
+  | {
+      authenticatorType: 'otp';
+      /** The picture to scan, as the source of an image. */
+      barcodeUri: string;
+      /** To be typed into the app instead. */
+      secret?: string;
+      reference?: string;
+    };
 
-/** Tries left after a refused code: none when the back end does not say. Nothing while no code was refused. */
-export const getRemainingTries = (error: unknown): number | undefined => {
-  const data = (error as { data?: unknown } | undefined)?.data;
-  if (!isInvalidMfaError(data)) return undefined;
-  return Number.parseInt(data.rateLimitRemaining ?? '', 10) || 0;
-};
+export const findActive = (authenticators: Authenticator[] | undefined) =>
+  authenticators?.find(({ active }) => active);

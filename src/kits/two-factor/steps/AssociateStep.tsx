@@ -4,67 +4,57 @@ import {
   VoxBadge,
   VoxButton,
   VoxCard,
-  VoxFormLabel,
   VoxIcon,
   VoxSelectable,
   VoxSelectableGroup,
 } from 'vox-design-system/react';
 import { useKitDispatch } from '../../core/kitStore';
-import { CancelButton } from '../CancelButton';
-import { KitMarkup } from '../KitMarkup';
-import { useGetAuthenticatorsQuery } from '../mfaApi';
-import { associate, cancelStep } from '../mfaSlice';
-import type { MfaMethod } from '../model';
-import { Spinner } from '../Spinner';
-import { useTwoFactorTranslation } from '../twoFactorTexts';
+import { CentredSpinner } from '../components/CentredSpinner';
+import { Markup } from '../components/Markup';
+import { useAuthenticators } from '../mfaHooks';
+import { associate, cancelStep } from '../mfaSection';
+import { findActive, type MfaMethod } from '../model';
+import { useTwoFactorTranslation } from '../texts/useTwoFactorTranslation';
+import '../components/twoFactor.css';
 
-const methods: { method: MfaMethod; icon: string }[] = [
-  { method: 'totp', icon: 'shield-keyhole' },
-  { method: 'sms', icon: 'message-sms' },
-  { method: 'email', icon: 'envelope' },
-];
+const icons: Record<MfaMethod, string> = { totp: 'shield-keyhole', sms: 'message-sms', email: 'envelope' };
+const order: MfaMethod[] = ['totp', 'sms', 'email'];
 
-interface MethodSelectPanelProps {
-  available: MfaMethod[];
+/** A new authenticator app may take the place of the old one; a number or address stays what it is. */
+const isTaken = (method: MfaMethod | undefined, active: MfaMethod | undefined) =>
+  method === active && method !== 'totp';
+
+interface PanelProps {
+  methods: MfaMethod[];
   active?: MfaMethod;
+  selected?: MfaMethod;
+  onSelect: (method: MfaMethod) => void;
 }
 
-const MethodSelectPanel = ({ available, active }: MethodSelectPanelProps) => {
+const MethodSelectPanel = ({ methods, active, selected, onSelect }: PanelProps) => {
   const { t } = useTwoFactorTranslation();
-  const dispatch = useKitDispatch();
-  const [chosen, setChosen] = useState<MfaMethod>();
-  const selected = chosen ?? active;
-  // An authenticator app can be set up anew.
-  const isInUse = (method?: MfaMethod) => method === active && method !== 'totp';
-
   return (
-    <div className="two-factor">
-      {active && (
-        <VoxAlert type="info">
-          {t('selectMethod.warning')}
-          <KitMarkup slot="body" html={t('selectMethod.changeNotice')} />
-        </VoxAlert>
-      )}
-      <VoxCard>
-        <VoxFormLabel>{t('selectMethod.label')}</VoxFormLabel>
-        <VoxSelectableGroup exclusive required>
+    <VoxCard>
+      <div slot="body" className="two-factor__form two-factor__form--wide">
+        <div id="two-factor-method">{t('selectMethod.label')}</div>
+        <VoxSelectableGroup exclusive required aria-labelledby="two-factor-method">
           <div className="two-factor__methods">
-            {methods
-              .filter(({ method }) => available.includes(method))
-              .map(({ method, icon }) => (
+            {order
+              .filter((method) => methods.includes(method))
+              .map((method) => (
                 <VoxSelectable
                   key={method}
                   value={method}
-                  selected={selected === method}
-                  disabled={Boolean(active) && isInUse(method)}
-                  onVoxClick={() => setChosen(method)}
+                  selected={method === selected}
+                  disabled={isTaken(method, active)}
+                  onVoxClick={() => onSelect(method)}
                 >
                   <div className="two-factor__method">
-                    <VoxIcon library="fa-solid" name={icon} size={10} />
-                    <strong>{t(`selectMethod.${method}.name`)}</strong>
+                    <VoxIcon library="fa-solid" name={icons[method]} size={10} />
+                    <b>{t(`selectMethod.${method}.name`)}</b>
                     <span>{t(`selectMethod.${method}.description`)}</span>
                     {method === 'totp' && (
-                      <VoxBadge outlined={selected === method}>
+                      <VoxBadge outlined={method === selected}>
                         {t('selectMethod.totp.safestOption')}
                       </VoxBadge>
                     )}
@@ -73,27 +63,44 @@ const MethodSelectPanel = ({ available, active }: MethodSelectPanelProps) => {
               ))}
           </div>
         </VoxSelectableGroup>
-      </VoxCard>
-      <div className="two-factor__buttons">
-        <VoxButton
-          disabled={!selected || isInUse(selected)}
-          onVoxClick={() => selected && dispatch(associate(selected))}
-        >
-          {t('selectMethod.submit')}
-        </VoxButton>
-        <CancelButton onCancel={() => dispatch(cancelStep())} />
       </div>
-    </div>
+    </VoxCard>
   );
 };
 
 export const AssociateStep = () => {
-  const { data, isLoading } = useGetAuthenticatorsQuery(undefined);
-  if (isLoading) return <Spinner />;
+  const { t } = useTwoFactorTranslation();
+  const dispatch = useKitDispatch();
+  const { data = [], isLoading } = useAuthenticators();
+  const active = findActive(data)?.authenticatorId;
+  const [chosen, setChosen] = useState<MfaMethod>();
+  const selected = chosen ?? active;
+  if (isLoading) return <CentredSpinner />;
   return (
-    <MethodSelectPanel
-      available={(data ?? []).map(({ authenticatorId }) => authenticatorId)}
-      active={data?.find(({ active }) => active)?.authenticatorId}
-    />
+    <div className="two-factor">
+      {active && (
+        <VoxAlert type="info">
+          {t('selectMethod.warning')}
+          <Markup slot="body" html={t('selectMethod.changeNotice')} />
+        </VoxAlert>
+      )}
+      <MethodSelectPanel
+        methods={data.map(({ authenticatorId }) => authenticatorId)}
+        active={active}
+        selected={selected}
+        onSelect={setChosen}
+      />
+      <div className="two-factor__buttons">
+        <VoxButton variant="outlined" preset="muted" onVoxClick={() => dispatch(cancelStep())}>
+          {t('cancel')}
+        </VoxButton>
+        <VoxButton
+          disabled={!selected || isTaken(selected, active)}
+          onVoxClick={() => selected && dispatch(associate({ associatingAuthenticator: selected }))}
+        >
+          {t('selectMethod.submit')}
+        </VoxButton>
+      </div>
+    </div>
   );
 };

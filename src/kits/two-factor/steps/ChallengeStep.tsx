@@ -1,16 +1,18 @@
 import { useKitDispatch, useKitSelector } from '../../core/kitStore';
-import { OobChallenge, OtpChallenge } from '../challenges';
-import { cancelStep, selectMfaToken } from '../mfaSlice';
-import { useActiveAuthenticator } from '../useTwoFactor';
+import { OobChallenge } from '../challenge/OobChallenge';
+import { OtpChallenge } from '../challenge/OtpChallenge';
+import { useActiveAuthenticator } from '../mfaHooks';
+import { cancelStep, selectMfaToken } from '../mfaSection';
 
-/** The proof by the method in use, before it is changed or removed. */
+/** Checks the method in use before it may be changed. */
 export const ChallengeStep = () => {
   const dispatch = useKitDispatch();
-  const type = useActiveAuthenticator()?.authenticatorType;
   const mfaToken = useKitSelector(selectMfaToken);
-  if (!mfaToken) return null;
-  const back = () => void dispatch(cancelStep());
-  const challenge = { mfaToken, audience: 'mfa', onCancel: back };
-  if (type === 'oob') return <OobChallenge {...challenge} />;
-  return type === 'otp' ? <OtpChallenge {...challenge} onResend={back} /> : null;
+  const type = useActiveAuthenticator()?.authenticatorType;
+  const cancel = () => {
+    dispatch(cancelStep());
+  };
+  if (!mfaToken || !type) return null;
+  const props = { mfaToken, audience: 'mfa', onCancel: cancel };
+  return type === 'oob' ? <OobChallenge {...props} /> : <OtpChallenge {...props} onResend={cancel} />;
 };

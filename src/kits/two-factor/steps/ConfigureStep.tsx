@@ -1,41 +1,39 @@
 import { VoxAlert, VoxButton, VoxCard, VoxIcon } from 'vox-design-system/react';
 import { useKitDispatch } from '../../core/kitStore';
-import { KitMarkup } from '../KitMarkup';
-import { useGetAuthenticatorsQuery } from '../mfaApi';
-import { associate, startAssociation, startDeletion } from '../mfaSlice';
-import type { Authenticator } from '../model';
-import { Spinner } from '../Spinner';
-import { useTwoFactorTranslation } from '../twoFactorTexts';
+import { CentredSpinner } from '../components/CentredSpinner';
+import { Markup } from '../components/Markup';
+import { useAuthenticators } from '../mfaHooks';
+import { associate, startAssociation, startDeletion } from '../mfaSection';
+import { findActive, type MfaMethod } from '../model';
+import { useTwoFactorTranslation } from '../texts/useTwoFactorTranslation';
+import '../components/twoFactor.css';
 
-const TwoFactorStatusPanel = ({ authenticators }: { authenticators: Authenticator[] }) => {
+interface PanelProps {
+  active?: MfaMethod;
+  canChange: boolean;
+  onChange: () => void;
+  onSwitch: () => void;
+}
+
+const TwoFactorStatusPanel = ({ active, canChange, onChange, onSwitch }: PanelProps) => {
   const { t } = useTwoFactorTranslation();
-  const dispatch = useKitDispatch();
-  const active = authenticators.find((authenticator) => authenticator.active);
-
-  const switchOnOrOff = () => {
-    const [only, ...others] = authenticators;
-    if (active) dispatch(startDeletion());
-    else if (only && others.length === 0) dispatch(associate(only.authenticatorId));
-    else dispatch(startAssociation());
-  };
-
   return (
     <div className="two-factor">
       <VoxCard>
         <VoxIcon slot="icon" library="fa-solid" name={active ? 'lock' : 'lock-open'} size={12} />
         <span slot="header">{t(active ? 'configure.secured' : 'configure.unsecured')}</span>
-        <KitMarkup html={t(active ? `configure.enabled.${active.authenticatorId}` : 'configure.disabled')} />
+        <Markup slot="body" html={t(active ? `configure.enabled.${active}` : 'configure.disabled')} />
       </VoxCard>
-      <div className="two-factor__buttons">
-        {active && authenticators.length > 1 && (
-          <VoxButton preset="neutral" variant="outlined" onVoxClick={() => dispatch(startAssociation())}>
+      <div className="two-factor__buttons two-factor__buttons--in-order">
+        {canChange && (
+          <VoxButton preset="neutral" variant="outlined" onVoxClick={onChange}>
             {t('configure.change')}
           </VoxButton>
         )}
         <VoxButton
           preset={active ? 'neutral' : 'primary'}
           variant={active ? 'outlined' : 'contained'}
-          onVoxClick={switchOnOrOff}
+          onVoxClick={onSwitch}
         >
           {t(active ? 'configure.disable' : 'configure.enable')}
         </VoxButton>
@@ -46,8 +44,23 @@ const TwoFactorStatusPanel = ({ authenticators }: { authenticators: Authenticato
 
 export const ConfigureStep = () => {
   const { t } = useTwoFactorTranslation();
-  const { data, isFetching, isError } = useGetAuthenticatorsQuery(undefined);
-  if (isFetching) return <Spinner />;
-  if (isError || !data) return <VoxAlert type="error">{t('configure.failedToFetch')}</VoxAlert>;
-  return <TwoFactorStatusPanel authenticators={data} />;
+  const dispatch = useKitDispatch();
+  const { data = [], isFetching, isUninitialized, isError } = useAuthenticators();
+  if (isFetching || isUninitialized) return <CentredSpinner />;
+  if (isError) return <VoxAlert type="error">{t('configure.failedToFetch')}</VoxAlert>;
+
+  const active = findActive(data)?.authenticatorId;
+  const [first, ...others] = data;
+  const switchOn = () =>
+    first && others.length === 0
+      ? associate({ associatingAuthenticator: first.authenticatorId })
+      : startAssociation();
+  return (
+    <TwoFactorStatusPanel
+      active={active}
+      canChange={Boolean(active) && others.length > 0}
+      onChange={() => dispatch(startAssociation())}
+      onSwitch={() => dispatch(active ? startDeletion() : switchOn())}
+    />
+  );
 };

@@ -1,83 +1,84 @@
+import i18next from 'i18next';
 import { useState } from 'react';
-import { VoxAlert, VoxButton, VoxCard, VoxForm, VoxIcon, VoxInputText } from 'vox-design-system/react';
-import { useKitDispatch, useKitSelector } from '../../core/kitStore';
+import { VoxAlert, VoxButton, VoxForm, VoxIcon, VoxInputText } from 'vox-design-system/react';
+import { useKitDispatch } from '../../core/kitStore';
 import { isInvalidGrantError } from '../../matching/loginGrant';
 import { usePortalTranslation } from '../../matching/portalTexts';
-import { useLoginMutation } from '../../matching/qabApi';
-import { CancelButton } from '../CancelButton';
-import { KitMarkup } from '../KitMarkup';
-import { useMfaContext } from '../mfaContext';
-import { cancelStep } from '../mfaSlice';
-import { selectClientId } from '../oauthSlice';
-import { Spinner } from '../Spinner';
-import { useAuthTranslation } from '../twoFactorTexts';
+import { CentredSpinner } from '../components/CentredSpinner';
+import { Markup } from '../components/Markup';
+import { StepLayout } from '../components/StepLayout';
+import { useConfirmAccessGrant } from '../mfaHooks';
+import { cancelStep } from '../mfaSection';
+import { useAuthTranslation } from '../texts/useTwoFactorTranslation';
+import { useMfaContext } from './mfaContext';
 
-const SCOPE = 'mfa enroll read:authenticators remove:authenticators';
+const INVALID_CREDENTIALS = 'Invalid credentials.';
 
-/** Asks for the password before anything about the account's protection changes. */
+const WrongPasswordAlert = () => {
+  const { t } = usePortalTranslation();
+  const text = t(INVALID_CREDENTIALS, { defaultValue: i18next.t(INVALID_CREDENTIALS) });
+  return (
+    <VoxAlert type="error" className="vox-width-full">
+      <Markup html={text} />
+    </VoxAlert>
+  );
+};
+
+/** Asks for the password before the second factor may be changed. */
 export const ConfirmAccessStep = () => {
   const { t } = useAuthTranslation();
-  const { t: portalText } = usePortalTranslation();
   const dispatch = useKitDispatch();
   const { username } = useMfaContext();
-  const clientId = useKitSelector(selectClientId);
-  const [login, { isLoading, error }] = useLoginMutation();
   const [password, setPassword] = useState('');
-  const [isShown, setShown] = useState(false);
-  const isRefused = isInvalidGrantError((error as { data?: unknown } | undefined)?.data);
+  const [isShown, setIsShown] = useState(false);
+  const [grant, { error, isLoading }] = useConfirmAccessGrant();
+  const refusal = error && 'data' in error ? error.data : undefined;
 
-  const submit = () => {
-    if (!password || isLoading) return;
-    void login({ grantType: 'password', clientId, username, password, scope: SCOPE, audience: 'mfa' });
-  };
-
+  const notice = (
+    <VoxAlert type="info">
+      {t('login.confirmMessageTitle')}
+      <Markup slot="body" html={t('login.confirmMessageBody', { username })} />
+    </VoxAlert>
+  );
   return (
-    <div className="two-factor">
-      <VoxAlert type="info">
-        {t('login.confirmMessageTitle')}
-        <KitMarkup slot="body" html={t('login.confirmMessageBody', { username })} />
-      </VoxAlert>
-      <VoxCard>
-        <VoxForm onVoxSubmit={submit}>
-          <div className="two-factor__column">
-            {isRefused && (
-              <VoxAlert type="error">
-                <KitMarkup html={portalText('Invalid credentials.')} />
-              </VoxAlert>
-            )}
-            <VoxInputText
-              name="password"
-              label={t('login.password')}
-              required
-              noAsterisk
-              autocomplete="off"
-              type={isShown ? 'text' : 'password'}
-              value={password}
-              onVoxInput={(event) => setPassword((event.target as HTMLVoxInputTextElement).value)}
+    <StepLayout notice={notice} onCancel={() => dispatch(cancelStep())}>
+      <VoxForm
+        onVoxSubmit={() => {
+          if (password && !isLoading) void grant(username, password);
+        }}
+      >
+        <div className="two-factor__form">
+          {isInvalidGrantError(refusal) && <WrongPasswordAlert />}
+          <VoxInputText
+            name="password"
+            type={isShown ? 'text' : 'password'}
+            value={password}
+            label={t('login.password')}
+            autocomplete="off"
+            required
+            noAsterisk
+            onVoxInput={(event: Event) => setPassword((event.target as HTMLVoxInputTextElement).value)}
+          >
+            <VoxButton
+              slot="input-end"
+              aspectSquare
+              variant="text"
+              preset="muted"
+              inputAria={{ label: t('login.showPassword'), pressed: String(isShown) }}
+              onVoxClick={() => setIsShown(!isShown)}
             >
-              <VoxButton
-                slot="input-end"
-                variant="text"
-                preset="muted"
-                size="sm"
-                aspectSquare
-                inputAria={{ label: t('login.password'), pressed: String(isShown) }}
-                onVoxClick={() => setShown(!isShown)}
-              >
-                <VoxIcon library="fa-solid" name={isShown ? 'eye-slash' : 'eye'} size={4} />
-              </VoxButton>
-            </VoxInputText>
-            {isLoading ? (
-              <Spinner />
-            ) : (
-              <VoxButton type="submit" preset="primary">
-                {t('login.confirm')}
-              </VoxButton>
-            )}
-          </div>
-        </VoxForm>
-      </VoxCard>
-      <CancelButton onCancel={() => dispatch(cancelStep())} />
-    </div>
+              <VoxIcon library="fa-solid" name={isShown ? 'eye-slash' : 'eye'} />
+            </VoxButton>
+          </VoxInputText>
+          {isLoading ? (
+            <CentredSpinner />
+          ) : (
+            <VoxButton type="submit" preset="primary">
+              {t('login.confirm')}
+            </VoxButton>
+          )}
+        </div>
+      </VoxForm>
+    </StepLayout>
   );
 };

@@ -1,115 +1,108 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useKitDispatch } from '../../core/kitStore';
-import { EmailConfirmAlert, OobCodePanel, SmsConfirmAlert, TooManyAttemptsPanel } from '../codePanels';
-import { useMfaContext } from '../mfaContext';
-import { cancelStep } from '../mfaSlice';
-import { type AssociateResult, getRemainingTries } from '../model';
-import { Spinner } from '../Spinner';
-import { useAssociateAuthenticator, useEnrollGrant } from '../useTwoFactor';
-import { FailedStep } from './FailedStep';
+import { useEffect, useRef } from 'react';
+import { useKitDispatch, useKitSelector } from '../../core/kitStore';
+import { OobCodePanel } from '../challenge/OobCodePanel';
+import { RequestFailedPanel, TooManyAttemptsPanel } from '../challenge/RetryPanel';
+import { EmailConfirmAlert, SmsConfirmAlert } from '../challenge/SentCodeAlert';
+import { CentredSpinner } from '../components/CentredSpinner';
+import { getRemainingTries, useAssociateAuthenticator, useAuthenticators, useEnrollGrant } from '../mfaHooks';
+import { cancelStep, selectAssociatingAuthenticator, selectHasFailed } from '../mfaSection';
+import type { AssociateResult } from '../model';
+import { useMfaContext } from './mfaContext';
 import { TotpSetupPanel } from './TotpSetupPanel';
 
-type Association<Type> = Extract<AssociateResult, { authenticatorType: Type }>;
-
-/** Sets a sent code up as the new method. */
-const OobEnrollConfirm = (given: Association<'oob'>) => {
+const useCancel = () => {
   const dispatch = useKitDispatch();
-  const { associate, authenticator, state } = useAssociateAuthenticator();
-  const latest = state.data?.authenticatorType === 'oob' ? state.data : given;
-  const [grant, granted] = useEnrollGrant('mfa_oob', latest.oobCode);
-  const remainingTries = getRemainingTries(granted.error);
-  if (!authenticator) return <Spinner />;
+  return () => {
+    dispatch(cancelStep());
+  };
+};
+
+const durations: Record<string, number> = { sms: 60, email: 120 };
+
+const OobEnrollConfirm = ({ oobCode }: Extract<AssociateResult, { authenticatorType: 'oob' }>) => {
+  const cancel = useCancel();
+  const method = useKitSelector(selectAssociatingAuthenticator);
+  const authenticator = useAuthenticators().data?.find(({ authenticatorId }) => authenticatorId === method);
+  const [associate, { data, isLoading: isSending, isError: hasFailed }] = useAssociateAuthenticator();
+  const [grant, { error, isLoading, reset }] = useEnrollGrant(
+    'mfa_oob',
+    data?.authenticatorType === 'oob' ? data.oobCode : oobCode,
+  );
+  // Gone for a moment while the list is fetched anew after a finished set-up.
+  if (!method || !authenticator) return <CentredSpinner />;
   if (authenticator.authenticatorType !== 'oob') throw new Error('Invalid authenticator type');
 
-  const { authenticatorId: method, name } = authenticator;
-  const cancel = () => void dispatch(cancelStep());
   const resend = () => {
-    granted.reset();
+    reset();
     return associate();
   };
+  const retry = () => void resend().catch(() => {});
+  const remainingTries = getRemainingTries(error);
+  if (hasFailed) return <RequestFailedPanel method={method} onRetry={retry} onCancel={cancel} />;
   if (remainingTries === 0) {
-    return (
-      <TooManyAttemptsPanel
-        method={method}
-        loading={state.isLoading}
-        onResend={() => void resend().catch(() => {})}
-        onCancel={cancel}
-      />
-    );
+    return <TooManyAttemptsPanel method={method} loading={isSending} onResend={retry} onCancel={cancel} />;
   }
-  const notices = {
-    sms: { timerDuration: 60, alert: <SmsConfirmAlert phoneNumber={name} previousMethodVerified /> },
-    email: { timerDuration: 120, alert: <EmailConfirmAlert emailAddress={name} previousMethodVerified /> },
-    totp: {},
-  };
+  const { name } = authenticator;
   return (
     <OobCodePanel
-      sending={state.isLoading}
-      hasFailed={state.isError}
+      sending={isSending}
       onResend={resend}
       onCancel={cancel}
-      submitting={granted.isLoading}
+      submitting={isLoading}
       onSubmit={grant}
       remainingTries={remainingTries}
-      {...notices[method]}
+      timerDuration={durations[method]}
+      alert={
+        (method === 'sms' && <SmsConfirmAlert phoneNumber={name} previousMethodVerified />) ||
+        (method === 'email' && <EmailConfirmAlert emailAddress={name} previousMethodVerified />)
+      }
     />
   );
 };
 
-/** Sets an authenticator app up as the new method. */
-const OtpEnrollConfirm = (given: Association<'otp'>) => {
-  const dispatch = useKitDispatch();
+const OtpEnrollConfirm = (given: Extract<AssociateResult, { authenticatorType: 'otp' }>) => {
+  const cancel = useCancel();
   const { plugin } = useMfaContext();
-  const { associate, state } = useAssociateAuthenticator();
-  const latest = state.data?.authenticatorType === 'otp' ? state.data : given;
-  const [grant, granted] = useEnrollGrant('mfa_otp', latest.reference);
-  const remainingTries = getRemainingTries(granted.error);
-  const cancel = () => void dispatch(cancelStep());
-
+  const [associate, { data, isLoading: isRenewing, isError: hasFailed }] = useAssociateAuthenticator();
+  const { barcodeUri, secret, reference } = data?.authenticatorType === 'otp' ? data : given;
+  const [grant, { error, isLoading, reset }] = useEnrollGrant('mfa_otp', reference);
+  const remainingTries = getRemainingTries(error);
+  const renew = () => {
+    reset();
+    associate().catch(() => {});
+  };
+  if (hasFailed) return <RequestFailedPanel method="totp" onRetry={renew} onCancel={cancel} />;
   if (remainingTries === 0) {
-    return (
-      <TooManyAttemptsPanel
-        method="totp"
-        loading={state.isLoading}
-        onResend={() => {
-          granted.reset();
-          associate().catch(() => {});
-        }}
-        onCancel={cancel}
-      />
-    );
+    return <TooManyAttemptsPanel method="totp" loading={isRenewing} onResend={renew} onCancel={cancel} />;
   }
   return (
     <TotpSetupPanel
       description={plugin.totp?.description}
-      qr={latest.barcodeUri}
-      secret={latest.secret}
+      qr={barcodeUri}
+      secret={secret}
       onCancel={cancel}
-      submitting={granted.isLoading}
+      submitting={isLoading}
       onSubmit={grant}
       remainingTries={remainingTries}
     />
   );
 };
 
-/** Begins to set up the chosen method, and ends with its first code. */
+/** Sets the chosen method up, and asks for a code that proves it works. */
 export const ConfirmEnrollStep = () => {
-  const { associate, isReady, state } = useAssociateAuthenticator();
+  const cancel = useCancel();
+  const hasFailed = useKitSelector(selectHasFailed);
+  const [associate, { data, isReady }] = useAssociateAuthenticator();
+
   const isSent = useRef(false);
-  const send = useEffectEvent(() => {
+  useEffect(() => {
+    // After a failure only the user starts again.
+    if (!isReady || hasFailed || isSent.current) return;
+    isSent.current = true;
     associate().catch(() => {});
   });
-  useEffect(() => {
-    if (!isReady || isSent.current) return;
-    isSent.current = true;
-    send();
-  }, [isReady]);
 
-  if (state.isError) return <FailedStep />;
-  if (!state.data) return <Spinner />;
-  return state.data.authenticatorType === 'oob' ? (
-    <OobEnrollConfirm {...state.data} />
-  ) : (
-    <OtpEnrollConfirm {...state.data} />
-  );
+  if (data?.authenticatorType === 'oob') return <OobEnrollConfirm {...data} />;
+  if (data) return <OtpEnrollConfirm {...data} />;
+  return hasFailed ? <RequestFailedPanel onCancel={cancel} /> : <CentredSpinner />;
 };

@@ -1,25 +1,28 @@
 import { useEffect, useRef } from 'react';
-import { useKitSelector } from '../../core/kitStore';
-import { useDeleteAuthenticatorMutation } from '../mfaApi';
-import { selectMfaToken } from '../mfaSlice';
-import { Spinner } from '../Spinner';
-import { useActiveAuthenticator } from '../useTwoFactor';
-import { FailedStep } from './FailedStep';
+import { useKitDispatch, useKitSelector } from '../../core/kitStore';
+import { RequestFailedPanel } from '../challenge/RetryPanel';
+import { CentredSpinner } from '../components/CentredSpinner';
+import { mfaApi } from '../mfaApi';
+import { useActiveAuthenticator } from '../mfaHooks';
+import { cancelStep, selectHasFailed, selectMfaToken } from '../mfaSection';
 
-/** Switches two-factor authentication off. */
+/** Switches the second factor off. */
 export const DeleteStep = () => {
+  const dispatch = useKitDispatch();
+  const hasFailed = useKitSelector(selectHasFailed);
   const mfaToken = useKitSelector(selectMfaToken);
   const authenticatorId = useActiveAuthenticator()?.authenticatorId;
-  const [remove, { isError }] = useDeleteAuthenticatorMutation();
-  const sent = useRef<string>(undefined);
+  const [deleteAuthenticator] = mfaApi.useDeleteAuthenticatorMutation();
 
+  const sentFor = useRef<string>(undefined);
   useEffect(() => {
-    if (!mfaToken || !authenticatorId) return;
-    const request = `${mfaToken} ${authenticatorId}`;
-    if (sent.current === request) return;
-    sent.current = request;
-    void remove({ mfaToken, authenticatorId });
-  }, [mfaToken, authenticatorId, remove]);
+    // After a failure only the user starts again.
+    if (!mfaToken || !authenticatorId || hasFailed) return;
+    const request = `${authenticatorId} ${mfaToken}`;
+    if (sentFor.current === request) return;
+    sentFor.current = request;
+    void deleteAuthenticator({ mfaToken, authenticatorId });
+  }, [mfaToken, authenticatorId, hasFailed, deleteAuthenticator]);
 
-  return isError ? <FailedStep /> : <Spinner />;
+  return hasFailed ? <RequestFailedPanel onCancel={() => dispatch(cancelStep())} /> : <CentredSpinner />;
 };

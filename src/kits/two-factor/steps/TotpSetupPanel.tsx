@@ -1,68 +1,70 @@
-import { useSyncExternalStore } from 'react';
-import { VoxButton, VoxCard, VoxIcon } from 'vox-design-system/react';
+import { VoxButton, VoxIcon } from 'vox-design-system/react';
 import { useCopyToClipboard } from '../../core-components/useCopyToClipboard';
-import { CancelButton } from '../CancelButton';
-import { KitMarkup } from '../KitMarkup';
-import { SecurityCodeForm, type SecurityCodeFormProps } from '../SecurityCodeForm';
-import { useTwoFactorTranslation } from '../twoFactorTexts';
+import { SecurityCodeForm, type SecurityCodeFormProps } from '../challenge/SecurityCodeForm';
+import { Markup } from '../components/Markup';
+import { StepLayout } from '../components/StepLayout';
+import { useTwoFactorTranslation } from '../texts/useTwoFactorTranslation';
+import { useIsWide } from './useIsWide';
 
-interface TotpSetupPanelProps extends SecurityCodeFormProps {
-  /** The portal's explanation of which app to use. */
+const focusOptions = { preventScroll: true };
+
+/** The key for the app: a phone can't scan its own screen, so there it is copied. */
+const SecretKey = ({ qr, secret }: { qr: string; secret?: string }) => {
+  const { t } = useTwoFactorTranslation();
+  const copy = useCopyToClipboard();
+  const isWide = useIsWide();
+  return (
+    <div className="two-factor__key">
+      {isWide && <img src={qr} alt={secret} />}
+      {secret && (
+        <div>
+          <h3>{t(isWide ? 'verify.totp.step2.cantScan' : 'verify.totp.step2.secret')}</h3>
+          {isWide && <p>{t('verify.totp.step2.enterSecret')}</p>}
+          <div className="two-factor__secret">
+            <code>{secret}</code>
+            <VoxButton
+              variant="text"
+              aspectSquare
+              size="sm"
+              inputAria={{ label: t('verify.totp.step2.copy') }}
+              onVoxClick={() => void copy(secret)}
+            >
+              <VoxIcon library="fa-regular" name="copy" size={5} />
+            </VoxButton>
+          </div>
+        </div>
+      )}
+    </div>
+  );
+};
+
+interface Props extends SecurityCodeFormProps {
+  /** Markup: where to get an authenticator app. */
   description?: string;
-  /** Address of the picture to scan. */
-  qr?: string;
+  qr: string;
   secret?: string;
   onCancel?: () => void;
 }
 
-const wide = '(min-width: 600px)';
-const subscribe = (listener: () => void) => {
-  const media = matchMedia(wide);
-  media.addEventListener('change', listener);
-  return () => media.removeEventListener('change', listener);
-};
-const focusOptions = { preventScroll: true };
-
-/** Connects an authenticator app: download it, give it the key, type its code. */
-export const TotpSetupPanel = ({ description, qr, secret = '', onCancel, ...form }: TotpSetupPanelProps) => {
+export const TotpSetupPanel = ({ description, qr, secret, onCancel, ...form }: Props) => {
   const { t } = useTwoFactorTranslation();
-  const copy = useCopyToClipboard();
-  const isWide = useSyncExternalStore(subscribe, () => matchMedia(wide).matches);
+  const isWide = useIsWide();
   return (
-    <div className="two-factor">
-      <VoxCard>
-        <h3 className="vox-headline-xs">{t('verify.totp.step1.title')}</h3>
-        {description && <KitMarkup html={description} />}
-
-        <h3 className="vox-headline-xs">{t('verify.totp.step2.title')}</h3>
+    <StepLayout isNarrow={false} onCancel={onCancel}>
+      <section>
+        <h3>{t('verify.totp.step1.title')}</h3>
+        {description && <Markup html={description} />}
+      </section>
+      <section>
+        <h3>{t('verify.totp.step2.title')}</h3>
         <p>{t(isWide ? 'verify.totp.step2.description' : 'verify.totp.step2.descriptionMobile')}</p>
-        <div className="two-factor__key">
-          {isWide && <img src={qr} alt={secret} />}
-          <div>
-            <h4 className="vox-margin-0">
-              {t(isWide ? 'verify.totp.step2.cantScan' : 'verify.totp.step2.secret')}
-            </h4>
-            {isWide && <p>{t('verify.totp.step2.enterSecret')}</p>}
-            <div className="two-factor__secret">
-              {secret}
-              <VoxButton
-                variant="text"
-                size="sm"
-                aspectSquare
-                inputAria={{ label: t('verify.totp.step2.secret') }}
-                onVoxClick={() => copy(secret)}
-              >
-                <VoxIcon library="fa-regular" name="copy" size={5} />
-              </VoxButton>
-            </div>
-          </div>
-        </div>
-
-        <h3 className="vox-headline-xs">{t('verify.totp.step3.title')}</h3>
+        <SecretKey qr={qr} secret={secret} />
+      </section>
+      <section>
+        <h3>{t('verify.totp.step3.title')}</h3>
         <p>{t('verify.totp.step3.description')}</p>
         <SecurityCodeForm {...form} focusOptions={focusOptions} />
-      </VoxCard>
-      <CancelButton onCancel={onCancel} />
-    </div>
+      </section>
+    </StepLayout>
   );
 };

@@ -1,16 +1,20 @@
 import { useEffect, useRef } from 'react';
 import { VoxAlert, VoxForm, VoxInputCode, VoxSpinner } from 'vox-design-system/react';
-import { useTwoFactorTranslation } from './twoFactorTexts';
-import './two-factor.css';
+import { useTwoFactorTranslation } from '../texts/useTwoFactorTranslation';
+
+/** The page may still be moving in, and the input takes no focus before it is enabled again. */
+const FOCUS_DELAY = 200;
 
 export interface SecurityCodeFormProps {
   submitting?: boolean;
   onSubmit: (code: string) => Promise<unknown>;
+  /** After a wrong code. */
   remainingTries?: number;
+  /** Without `preventScroll` the input comes into view when it takes the focus. */
   focusOptions?: FocusOptions;
 }
 
-/** Takes a security code and sends it as soon as all digits are there. */
+/** Asks for the six digits and sends them as soon as they are there. */
 export const SecurityCodeForm = ({
   submitting = false,
   onSubmit,
@@ -21,16 +25,16 @@ export const SecurityCodeForm = ({
   const input = useRef<HTMLVoxInputCodeElement>(null);
   const isSending = useRef(false);
   const isUsed = useRef(false);
-  const preventScroll = focusOptions?.preventScroll;
+  const preventScroll = focusOptions?.preventScroll ?? false;
 
-  // A field that is disabled while it sends takes no focus and counts as left: it starts anew afterwards.
   useEffect(() => {
     if (submitting) return;
     const timer = setTimeout(async () => {
+      // Being disabled counts as being left: only now can the input start anew without a complaint.
       if (isUsed.current) await input.current?.reset();
       isUsed.current = false;
       await input.current?.focusComponent({ preventScroll });
-    }, 200);
+    }, FOCUS_DELAY);
     return () => clearTimeout(timer);
   }, [submitting, preventScroll]);
 
@@ -39,7 +43,7 @@ export const SecurityCodeForm = ({
     if (!code || submitting || isSending.current) return;
     isSending.current = true;
     isUsed.current = true;
-    // A refusal shows above the field.
+    // What went wrong shows in the state of the request.
     await onSubmit(code).catch(() => {});
     isSending.current = false;
   };
@@ -52,20 +56,20 @@ export const SecurityCodeForm = ({
         </VoxAlert>
       )}
       <VoxForm onVoxSubmit={submit}>
-        <div className="two-factor__code">
+        <div className="two-factor__code" spellCheck={false}>
           <VoxInputCode
             ref={input}
             label="Code"
+            autocomplete="one-time-code"
             required
             noAsterisk
-            autocomplete="one-time-code"
             disabled={submitting}
             onVoxCodeComplete={submit}
             onVoxFocus={() => {
               if (!preventScroll) input.current?.scrollIntoView({ block: 'center', behavior: 'smooth' });
             }}
           >
-            <span slot="validation-message" data-reason="valueMissing" hidden>
+            <span slot="validation-message" data-reason="valueMissing">
               {t('validation.valueMissing')}
             </span>
           </VoxInputCode>

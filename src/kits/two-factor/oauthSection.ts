@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
 import { addKitSection } from '../core/kitStore';
 
-/** As which client the kit asks for tokens. */
 const oauthSlice = createSlice({
   name: 'oauth',
   initialState: { clientId: '' },

@@ -1,7 +1,6 @@
 import { VoxSpinner } from 'vox-design-system/react';
-import './two-factor.css';
 
-export const Spinner = () => (
+export const CentredSpinner = () => (
   <div className="two-factor__spinner">
     <VoxSpinner indeterminate />
   </div>
