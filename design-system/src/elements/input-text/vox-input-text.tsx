@@ -325,10 +325,10 @@ export class VoxInputText {
     return (
       <input
         slot="input"
+        aria-label={this.label}
         {...parseAriaObject(this.inputAria, 'vox-input-text')}
         aria-describedby={isInvalid ? `${this.voxId}-feedback` : undefined}
         aria-invalid={isInvalid ? 'true' : undefined}
-        aria-label={this.label}
         autocomplete={this.autocomplete}
         class={`${generateCssClasses('vox-input-text__input', { plaintext: this.plaintext })} form-control${this.plaintext ? '-plaintext' : ''}`}
         disabled={this.disabled}
