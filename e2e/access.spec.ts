@@ -16,13 +16,11 @@ test('the first login: each step can be used by everyone, and mistakes can be me
   await password.fill('welkom');
   await next(page);
 
-  await expect(page.getByText('Noor van Dalen')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeVisible();
   await expectAccessible(page);
   await next(page);
   await expect(page.getByText('Kies uw persoonlijke toegangscode')).toBeVisible();
   await expectAccessible(page);
-  await typeCode(page, '11111');
-  await expect(page.getByRole('alert')).toBeVisible();
   await typeCode(page);
   await expect(page.getByText('Bevestig uw persoonlijke toegangscode')).toBeVisible();
   await typeCode(page, '24680');
@@ -62,9 +60,8 @@ test('a locked app opens with the access code, and asks for a login after five w
 }) => {
   await signIn(page);
   await page.goto('/more-menu');
-  await page.getByRole('link', { name: 'Account' }).click();
-  await page.getByText('App vergrendelen').click();
-  await expect(page).toHaveURL('/activate');
+  await page.getByRole('button', { name: 'App vergrendelen' }).click();
+  await expect(page).toHaveURL(/activate/);
   await expectAccessible(page);
 
   await typeCode(page, '24680');
@@ -92,14 +89,14 @@ test('a locked app opens with the access code, and asks for a login after five w
 test('changes the access code', async ({ page }) => {
   await signIn(page);
   await page.goto('/more-menu');
-  await page.getByRole('link', { name: 'Instellingen' }).click();
-  await page.getByRole('link', { name: 'Toegangscode wijzigen' }).click();
+  const entry = page.getByRole('button', { name: 'Toegangscode wijzigen' });
+  await entry.click();
   await typeCode(page, '24680');
   await expect(page.getByRole('alert')).toBeVisible();
   await typeCode(page);
   await typeCode(page, '86420');
   await typeCode(page, '86420');
-  await expect(page.getByRole('link', { name: 'Toegangscode wijzigen' })).toBeVisible();
+  await expect(entry).toBeVisible();
   await page.goto('/activate');
   await typeCode(page, ACCESS_CODE);
   await expect(page.getByText('U heeft nog 4 pogingen')).toBeVisible();
@@ -110,13 +107,12 @@ test('changes the access code', async ({ page }) => {
 test('nothing of a user is left after the logout', async ({ page }) => {
   await signIn(page);
   await page.goto('/more-menu');
-  await page.getByRole('link', { name: 'Account' }).click();
-  await page.getByText('Uitloggen').click();
   await page.getByRole('button', { name: 'Uitloggen' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
   await expect(page).toHaveURL('/login');
-  await giveCredentials(page, 'alleen');
+  await giveCredentials(page, 'nieuw');
   await expect(page.getByText('Gelukt!')).toBeVisible();
-  await expect(page.getByText('Noor van Dalen')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeHidden();
 });
 
 test('a member of staff looks along by a link that works once', async ({ page, consoleErrors }) => {

@@ -4,8 +4,8 @@ import { useGetAccountQuery } from '@/housing/client/zoekendeEndpoints';
 import { useZoekendeIdFromToken } from '@/housing/hooks/useZoekendeIdFromToken';
 import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { Mfa } from '@/kits/two-factor/Mfa';
-import type { MfaContextValue } from '@/kits/two-factor/steps/mfaContext';
 import { OAuthClientProvider } from '@/kits/two-factor/OAuthClientProvider';
+import type { MfaContextValue } from '@/kits/two-factor/steps/mfaContext';
 import { LoadingError } from '@/shell/frame/LoadingError';
 
 /** The two-factor settings of the account that is logged in. */
