@@ -325,10 +325,9 @@ export class VoxInputText {
     return (
       <input
         slot="input"
-        aria-label={this.label}
-        {...parseAriaObject(this.inputAria, 'vox-input-text')}
         aria-describedby={isInvalid ? `${this.voxId}-feedback` : undefined}
         aria-invalid={isInvalid ? 'true' : undefined}
+        aria-label={this.label}
         autocomplete={this.autocomplete}
         class={`${generateCssClasses('vox-input-text__input', { plaintext: this.plaintext })} form-control${this.plaintext ? '-plaintext' : ''}`}
         disabled={this.disabled}
@@ -342,6 +341,7 @@ export class VoxInputText {
         tabIndex={this.componentTabIndex}
         type={this.type}
         value={this.viewValue}
+        {...parseAriaObject(this.inputAria, 'vox-input-text')}
         ref={(element) => {
           this.input = element;
         }}
