@@ -24,9 +24,17 @@ const median = (values: number[]) =>
 
 const measure = async (browser: Browser, url: string, ready: string) => {
   const context = await browser.newContext(PHONE);
-  await context.addInitScript(() => {
+  await context.addInitScript((selector) => {
     window.APP_ENVIRONMENT = 'test';
-  });
+    // Timed inside the page: asking from outside takes longer than what is measured.
+    const observer = new MutationObserver(() => {
+      const content = document.querySelector(selector);
+      if (!content?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => performance.mark('usable')));
+    });
+    observer.observe(document, { subtree: true, childList: true, attributes: true });
+  }, ready);
   const page = await context.newPage();
   const sizes: Promise<number>[] = [];
   page.on('response', (response) => {
@@ -41,10 +49,9 @@ const measure = async (browser: Browser, url: string, ready: string) => {
   });
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const start = performance.now();
   await page.goto(url, { waitUntil: 'commit' });
-  await page.locator(ready).first().waitFor();
-  const milliseconds = performance.now() - start;
+  const mark = await page.waitForFunction(() => performance.getEntriesByName('usable')[0]?.startTime);
+  const milliseconds = (await mark.jsonValue()) as number;
   const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   await context.close();
   return { milliseconds, bytes };
@@ -71,6 +78,7 @@ try {
     milliseconds: Math.round(first.milliseconds),
     ratio: Math.round((first.milliseconds / bare.milliseconds) * 100) / 100,
   };
+  console.log(bare, first);
   let before: Partial<Figures> = {};
   try {
     before = JSON.parse(readFileSync(BASELINE, 'utf8')) as Figures;

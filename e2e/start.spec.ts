@@ -48,7 +48,7 @@ test('an address without a page says so and leads home', async ({ page, consoleE
 });
 
 test('sends a home seeker without a registration to the page about it', async ({ page }) => {
-  await signIn(page, { username: 'uitgeschreven' });
+  await signIn(page, { username: 'uitgeschreven', hasMenu: false });
   await expect(page).toHaveURL('/inschrijving-verlopen');
 });
 
@@ -74,7 +74,7 @@ test('a fatal failure of the back end takes the place of the app until it is sta
   await signIn(page);
   await control(services, 'fault', { path: '/v1/zoekende/7', status: 503, times: 20 });
   await page.goto('/profile');
-  await expect(page.getByText('Ai, er gaat iets mis')).toBeVisible();
+  await expect(page.getByText('We ondervinden momenteel problemen met onze server')).toBeVisible();
   await control(services, 'reset');
   await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
   await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();

@@ -29,11 +29,12 @@ test.each(
   await expect.poll(() => document.querySelector('.stage')).toBeTruthy();
   await settled();
 
-  // Not judged: the outline of a page that is none, and a tab that holds the button to delete it.
-  const offPage = ['heading-order', 'page-has-heading-one', 'region'];
+  // A list of stories is no page: its headings have no outline, and the same landmark stands there several times.
+  const pageRules = ['region', 'heading-order', 'page-has-heading-one', 'landmark-unique'];
   const { violations } = await axe.run(
+    // A tab that can be deleted holds the button for it, which no tab should.
     { exclude: ['vox-tab[deletable]'] },
-    { rules: Object.fromEntries(offPage.map((rule) => [rule, { enabled: false }])) },
+    { rules: Object.fromEntries(pageRules.map((rule) => [rule, { enabled: false }])) },
   );
   const faults = violations.flatMap(({ id, nodes }) =>
     nodes.map(({ target, failureSummary }) => `${id}: ${target.flat().join(' ')}\n${failureSummary}`),

@@ -1,8 +1,13 @@
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
-import { PushNotificationDialog } from '@/shell/frame/PushNotificationDialog';
 import { FooterMenu } from '@/shell/kit/FooterMenu';
+import { lazyPage } from '@/shell/routing/lazyPage';
 import { Routes } from './Routes';
+
+const PushNotificationDialog = lazyPage(
+  () => import('@/shell/frame/PushNotificationDialog'),
+  'PushNotificationDialog',
+);
 
 const AppFooterMenu = () => <FooterMenu navItems={useNavItems()} />;
 

@@ -1,6 +1,8 @@
 import { useNavItems } from '@/housing/hooks/useNavItems';
-import { ContentPage } from '@/shell/content/pages/ContentPage';
+import { lazyPage } from '@/shell/routing/lazyPage';
 import type { RouteProps } from '@/shell/routing/routeTable';
+
+const ContentPage = lazyPage(() => import('@/shell/content/pages/ContentPage'), 'ContentPage');
 
 export const AppContentPage = ({ match }: RouteProps) => (
   <ContentPage match={match} navItems={useNavItems()} />

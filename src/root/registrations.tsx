@@ -1,8 +1,10 @@
 import { useMenuByIdQY } from '@/app/content/useMenu';
-import { AppVersionFn } from '@/shell/content/functionalities/AppVersionFn';
 import type { FunctionalityMap } from '@/shell/content/functionalities/functionalityRegistry';
-import { DynamicListMenu } from '@/shell/content/menus/DynamicListMenu';
-import { SubpageTabs } from '@/shell/content/pages/SubpageTabs';
+import { lazyPage } from '@/shell/routing/lazyPage';
+
+const DynamicListMenu = lazyPage(() => import('@/shell/content/menus/DynamicListMenu'), 'DynamicListMenu');
+const AppVersionFn = lazyPage(() => import('@/shell/content/functionalities/AppVersionFn'), 'AppVersionFn');
+const SubpageTabs = lazyPage(() => import('@/shell/content/pages/SubpageTabs'), 'SubpageTabs');
 
 /** What the portal's pages can hold of this app, by the key that the portal gives it. */
 export const functionalities: FunctionalityMap = {

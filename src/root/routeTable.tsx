@@ -1,8 +1,8 @@
 import type { SlugRoute } from '@/app/content/slugRoutes';
-import { DynamicContentPage } from '@/shell/content/pages/DynamicContentPage';
 import { Redirect } from '@/shell/routing/Redirect';
 import type { RouteConfig, RouteTable } from '@/shell/routing/routeTable';
 import { AppContentPage } from './AppContentPage';
+import { DynamicContentPage } from './pages';
 import { ActivatePage } from './slots/ActivatePage';
 import { EmptyPage } from './slots/EmptyPage';
 import { LoginPage } from './slots/LoginPage';

@@ -3,9 +3,11 @@ import 'vox-design-system/global.css';
 import { createRoot } from 'react-dom/client';
 import { setAssetHost } from 'vox-design-system/react';
 import { setEnvironmentConfig } from '@/app/config/config';
+import { DataService } from '@/app/content/dataService';
 import { historyRef } from '@/app/navigation/historyRef';
 import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { configureAppStore } from '@/app/store/store';
+import { preloadTheme } from '@/app/theme/useTheme';
 import { registerFunctionalities } from '@/shell/content/functionalities/functionalityRegistry';
 import { registerPlugins } from '@/shell/content/plugins/pluginRegistry';
 import { setupI18n } from '@/translations/setupI18n';
@@ -24,9 +26,11 @@ const showAppName = (appName: string) => {
 };
 
 export const setup = async () => {
-  const settings = await loadEnvironment(customer, environment);
-  const { appId, appName } = await loadShellSettings(customer);
-  const googleConfig = await loadFirebaseFile(customer, environment);
+  const [settings, { appId, appName }, googleConfig] = await Promise.all([
+    loadEnvironment(customer, environment),
+    loadShellSettings(customer),
+    loadFirebaseFile(customer, environment),
+  ]);
   setEnvironmentConfig({
     ...settings,
     appType: 'qy-app',
@@ -37,6 +41,8 @@ export const setup = async () => {
     version: __APP_VERSION__,
     googleConfig,
   });
+  DataService.prefetch({ version: __APP_VERSION__, namespace: 'app' });
+  preloadTheme(customer);
   setAssetHost(settings.designSystemAssetHost);
   showAppName(appName);
   registerFunctionalities(functionalities);

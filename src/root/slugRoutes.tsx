@@ -1,5 +1,5 @@
 import type { SlugRoutes } from '@/app/content/slugRoutes';
-import { DynamicContentPage } from '@/shell/content/pages/DynamicContentPage';
+import { DynamicContentPage } from './pages';
 
 /** Pages of the portal with a path of their own in the app. */
 export const SLUG_ROUTES: SlugRoutes = {

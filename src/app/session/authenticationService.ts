@@ -1,6 +1,7 @@
 import { LoggingService } from '@/app/logging/loggingService';
 import { Translatable } from '@/app/request/translatable';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
+import { StorageService } from '@/app/storage/storageService';
 import { type JwtPayload, JwtService } from './jwtService';
 
 export const AUTH_TOKEN = 'AUTH_TOKEN';
@@ -30,6 +31,15 @@ export const AuthenticationService = {
   },
 
   getAuthToken: () => SecureStorageService.tryGet<string>(AUTH_TOKEN),
+  /** Whether the phone holds a login, also one that can't be read at the moment. */
+  async hasStoredLogin() {
+    try {
+      return Boolean(await SecureStorageService.get(AUTH_TOKEN));
+    } catch {
+      const keys = await SecureStorageService.keys().catch(() => null);
+      return keys?.includes(StorageService.formatKey(AUTH_TOKEN)) ?? true;
+    }
+  },
   setAuthToken: (token: string | null) => SecureStorageService.set(AUTH_TOKEN, token),
   getRefreshToken: () => SecureStorageService.tryGet<string>(REFRESH_TOKEN),
   setRefreshToken: (token: string | null) => SecureStorageService.set(REFRESH_TOKEN, token),

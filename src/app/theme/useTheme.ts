@@ -7,12 +7,21 @@ type ThemeModule = { default: CustomerThemeBuilder };
 
 const modules = import.meta.glob<ThemeModule>('../../themes/*/customerTheme.ts');
 
-const buildTheme = async (key: string) => {
+/** A module arrives together with its stylesheet. */
+const loadModule = async (key: string) => {
   const path = `../../themes/${key}/customerTheme.ts`;
   const load = Object.hasOwn(modules, path) ? modules[path] : undefined;
   if (!load) throw new Error(`There is no theme "${key}"`);
-  // A module arrives together with its stylesheet.
-  const { default: builder } = await load();
+  return load();
+};
+
+/** Starts loading early. Whoever builds the theme hears of a failure. */
+export const preloadTheme = (key: string) => {
+  loadModule(key).catch(() => {});
+};
+
+const buildTheme = async (key: string) => {
+  const { default: builder } = await loadModule(key);
   return createAppTheme(await builder());
 };
 

@@ -21,9 +21,11 @@ export const ErrorModal = ({ errorType }: { errorType: 'environment' | 'service'
       <span slot="header">
         {t('serverStatus.environment.title')}: {endpoint}
       </span>
-      <VoxButton slot="body" link={endpoint} linkTarget="_blank">
-        {t('serverStatus.environment.button')}
-      </VoxButton>
+      <div slot="body" className="vox-text-center">
+        <VoxButton link={endpoint} linkTarget="_blank">
+          {t('serverStatus.environment.button')}
+        </VoxButton>
+      </div>
     </VoxModal>
   );
 };

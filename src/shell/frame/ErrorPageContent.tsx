@@ -48,7 +48,7 @@ export const ErrorPageContent = ({
 
   return (
     <div className="error-page">
-      <header className="error-page__header">
+      <header className="error-page__header" style={{ color: palette.appBackgroundContrast }}>
         {!disableGoBack && <GoBackButton className="error-page__back" />}
         {/* biome-ignore lint/a11y/useKeyWithClickEvents: for support only, no way of using the page */}
         <h1 className="vox-headline-md error-page__title" onClick={() => setTaps(taps + 1)}>

@@ -1,10 +1,12 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react/pure';
 import { historyRef } from '@/app/navigation/historyRef';
+import { AuthenticationService } from '@/app/session/authenticationService';
 import { Command, CommandService } from '@/app/session/commandService';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
+import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { createTestStore, portal, TestApp } from '../testing/TestApp';
 import { findOutsideAddress } from './outsideLinks';
 import { Routing } from './Routing';
@@ -44,6 +46,18 @@ test('without a login a private page leads to the login page and the access code
   expect(await DigitCodeService.hasDigitCode()).toBe(false);
 });
 
+test('a login that could not be read for a moment keeps its access code', async () => {
+  await AuthenticationService.setAuthToken('token');
+  const read = SecureStorageService.get;
+  vi.spyOn(SecureStorageService, 'get').mockImplementation((key) =>
+    key === 'AUTH_TOKEN' ? Promise.reject(new Error('The key store is busy')) : read(key),
+  );
+  await store.dispatch(userSetTokens(null, null));
+  await expect.poll(path).toBe('/login');
+  expect(await DigitCodeService.hasDigitCode()).toBe(true);
+  await AuthenticationService.setAuthToken(null);
+});
+
 test('an expired session leads to the unlock page at the next page', async () => {
   await SessionService.clearSession();
   history.push('/profile');
@@ -58,7 +72,7 @@ test('locking by hand leads to the unlock page, which then waits for the user', 
 test('tokens without an access code are logged out', async () => {
   await DigitCodeService.clearDigitCode();
   history.push('/profile');
-  await expect.poll(() => store.getState().user.isLoggingOut).toBe(true);
+  await expect.poll(() => store.getState().user.token).toBeFalsy();
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { historyRef } from '@/app/navigation/historyRef';
 import { useCurrentLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
 import { isNative } from '@/app/platform/shell';
+import { AuthenticationService } from '@/app/session/authenticationService';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { SessionService } from '@/app/session/sessionService';
 import { userLogout } from '@/app/session/userSlice';
@@ -28,7 +29,8 @@ const checkUser = async (path: string, hasToken: boolean) => {
   const isValid = await SessionService.isValid();
   const canActivate = await SessionService.canActivate();
   if (!hasToken && path !== LOGIN && path !== '/account-activation') {
-    SessionService.destroyActivation();
+    // The key store may fail for a moment: the login and its access code are back at the next start.
+    if (!(await AuthenticationService.hasStoredLogin())) SessionService.destroyActivation();
     redirectLater(path, LOGIN);
   } else if (isValid) {
     if (canActivate) await SessionService.activateSession();

@@ -1,0 +1,45 @@
+import { closeSnackbar, enqueueSnackbar, SnackbarProvider } from 'notistack';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Translatable } from '@/app/request/translatable';
+import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { toastHideMessage } from '@/app/store/sections/toast';
+import { IconButton } from '@/shell/kit/IconButton';
+import { Toast } from './Toast';
+import './ToastHost.css';
+
+const components = { default: Toast, info: Toast, error: Toast, warning: Toast, success: Toast };
+
+const closeButton = (
+  <IconButton name="close" label="close" size={3} overhang="all" onVoxClick={() => closeSnackbar()} />
+);
+
+/** Shows the message of the store's toast section, and the notices of the account kits. */
+export const ToastHost = () => {
+  const { i18n } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { message, type, duration } = useAppSelector((state) => state.toast);
+  const text = message instanceof Translatable ? message.translate(i18n) : message;
+  const shown = useRef<unknown>(undefined);
+
+  useEffect(() => {
+    if (text && type) shown.current = enqueueSnackbar(text, { variant: type, autoHideDuration: duration });
+    else closeSnackbar();
+  }, [text, type, duration]);
+
+  return (
+    <SnackbarProvider
+      maxSnack={1}
+      autoHideDuration={3000}
+      anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
+      classes={{ root: 'vox-body', containerRoot: 'toast-host' }}
+      // Inside the pages it would lie under every dialog.
+      domRoot={document.body}
+      Components={components}
+      action={closeButton}
+      preventDuplicate
+      // A toast that made way for a newer one must not take that one along.
+      onExited={(_, key) => key === shown.current && dispatch(toastHideMessage())}
+    />
+  );
+};
