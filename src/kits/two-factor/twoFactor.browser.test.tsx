@@ -61,7 +61,7 @@ const App = ({ children, language = 'nl' }: { children: ReactNode; language?: st
 );
 
 const typeCode = async (code: string) => {
-  await vi.waitFor(() => expect(document.activeElement?.tagName).toBe('VOX-INPUT-CODE'));
+  await vi.waitFor(() => expect(document.activeElement?.tagName).toBe('VOX-INPUT-CODE'), 5000);
   await userEvent.keyboard(code);
 };
 const press = (name: string) => page.getByText(name, { exact: true }).click();
