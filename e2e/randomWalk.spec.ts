@@ -14,11 +14,11 @@ const paths = [
 ];
 
 /** Milliseconds between two steps. */
-const paces = { quick: [0, 16, 60, 150], calm: [400, 700] };
+const paces = { calm: [400, 700], quick: [0, 16, 60, 150] };
 
 for (const [pace, gaps] of Object.entries(paces)) {
   const walks = pace === 'quick' ? 150 : 75;
-  const share = 25;
+  const share = pace === 'quick' ? 25 : 15;
   for (let first = 1; first <= walks; first += share) {
     test(`${pace} walks ${first} to ${first + share - 1} end on their page`, async ({ page }) => {
       test.setTimeout(240_000);
