@@ -26,6 +26,13 @@ const measure = async (browser: Browser, url: string, ready: string) => {
   const context = await browser.newContext(PHONE);
   await context.addInitScript((selector) => {
     window.APP_ENVIRONMENT = 'test';
+    // At each log and error an attached debugger reads the whole script again, which no user waits for.
+    console.log = () => {};
+    const { prototype } = Error;
+    window.Error = Object.setPrototypeOf(function (this: Error, message: string) {
+      this.message = message;
+    }, Error);
+    Object.assign(window.Error, { prototype });
     // Timed inside the page: asking from outside takes longer than what is measured.
     const observer = new MutationObserver(() => {
       const content = document.querySelector(selector);

@@ -1,3 +1,4 @@
+import { useAppSelector } from '@/app/store/hooks';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
 import { FooterMenu } from '@/shell/kit/FooterMenu';
@@ -11,7 +12,10 @@ const PushNotificationDialog = lazyPage(
 
 const AppFooterMenu = () => <FooterMenu navItems={useNavItems()} />;
 
-const PushNotifications = () => <PushNotificationDialog />;
+const PushNotifications = () => {
+  const hasMessage = useAppSelector(({ dialog }) => Boolean(dialog.title || dialog.content));
+  return hasMessage && <PushNotificationDialog />;
+};
 
 const ZoekendeForChat = () => {
   useZoekendeForChat();
