@@ -29,8 +29,10 @@ test.each(
   await expect.poll(() => document.querySelector('.stage')).toBeTruthy();
   await settled();
 
+  // A list of stories is no page, and shows the same landmark several times.
+  const pageRules = ['region', 'page-has-heading-one', 'landmark-unique'];
   const { violations } = await axe.run(document.body, {
-    rules: { region: { enabled: false }, 'page-has-heading-one': { enabled: false } },
+    rules: Object.fromEntries(pageRules.map((rule) => [rule, { enabled: false }])),
   });
   const faults = violations.flatMap(({ id, nodes }) =>
     nodes.map(({ target, failureSummary }) => `${id}: ${target.flat().join(' ')}\n${failureSummary}`),

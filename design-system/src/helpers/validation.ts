@@ -39,7 +39,8 @@ export interface InputDidUpdateDetail {
 /** Detail of `voxValidate`: a listener may write a state of its own before it returns. */
 export interface ValidateEventDetail<T = unknown> {
   value: T;
-  viewValue?: string;
+  /** The value as shown; null where nothing else is shown. */
+  viewValue?: string | null;
   validationState?: ValidationState;
 }
 

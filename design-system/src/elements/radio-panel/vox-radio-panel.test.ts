@@ -1,0 +1,60 @@
+import { describe, expect, it } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { inside, listen, mount, settled } from '../../../test/mount';
+
+const mountPanel = async (attributes = '') => {
+  const panel = await mount<HTMLVoxRadioPanelElement>(`
+    <vox-radio-panel ${attributes}>
+      ${['Lijst', 'Foto’s', 'Kaart'].map((text) => `<vox-radio-panel-item><span slot="primary-text">${text}</span></vox-radio-panel-item>`).join('')}
+    </vox-radio-panel>`);
+  await settled();
+  return { panel, items: [...panel.children] as HTMLVoxRadioPanelItemElement[] };
+};
+
+const isMarked = (panel: Element, item: Element) => {
+  const marker = inside(panel, '.vox-radio-panel__active-marker').getBoundingClientRect();
+  const box = item.getBoundingClientRect();
+  return Math.abs(marker.left - box.left) < 1 && Math.abs(marker.width - box.width) < 1;
+};
+
+describe('vox-radio-panel', () => {
+  it('tells each click once, and slides its marker there', async () => {
+    const changes = listen('voxRadioPanelChange');
+    const { panel, items } = await mountPanel('pill');
+    expect(isMarked(panel, items[0]!)).toBe(true);
+    await panel.calculatePosition();
+    await userEvent.click(items[2]!);
+    await userEvent.click(items[2]!);
+    expect(changes).toEqual([{ index: 2 }, { index: 2 }]);
+    expect(items.map(({ selected }) => Boolean(selected))).toEqual([false, false, true]);
+    await expect.poll(() => isMarked(panel, items[2]!)).toBe(true);
+  });
+
+  it('moves by arrow and stops at the ends', async () => {
+    const changes = listen('voxRadioPanelChange');
+    const { panel, items } = await mountPanel('active-item="1"');
+    await userEvent.tab();
+    await userEvent.keyboard('{ArrowRight}{ArrowRight}');
+    expect(document.activeElement).toBe(items[2]);
+    await userEvent.keyboard('{ArrowLeft}');
+    expect([changes, panel.activeItem]).toEqual([[{ index: 2 }, { index: 1 }], 1]);
+  });
+
+  it('follows the page, within what there is', async () => {
+    const { panel, items } = await mountPanel('active-item="7"');
+    expect(panel.activeItem).toBe(2);
+    panel.activeItem = 0;
+    await expect.poll(() => isMarked(panel, items[0]!)).toBe(true);
+    items[0]!.firstElementChild!.textContent = 'Een langere naam';
+    await expect.poll(() => isMarked(panel, items[0]!)).toBe(true);
+  });
+
+  it('measures once a hidden page is shown', async () => {
+    const page = await mount('<div style="display: none"></div>');
+    const { panel, items } = await mountPanel();
+    page.append(panel);
+    await settled();
+    page.style.display = 'block';
+    await expect.poll(() => isMarked(panel, items[0]!)).toBe(true);
+  });
+});

@@ -1,0 +1,207 @@
+import {
+  Component,
+  Element,
+  Event,
+  type EventEmitter,
+  h,
+  Listen,
+  Method,
+  Prop,
+  State,
+  Watch,
+} from '@stencil/core';
+import { createMutationObserver } from '../../helpers/createMutationObserver';
+import { generateUniqueId } from '../../helpers/generateUniqueId';
+import { renderGenericLabel } from '../../helpers/renderGenericLabel';
+import {
+  askPageToValidate,
+  getSlottedValidationMessages,
+  type InputDidUpdateDetail,
+  initialState,
+  runValidation,
+  type ValidateEventDetail,
+  type ValidationMessages,
+  type ValidationState,
+  validationStateFromValidity,
+} from '../../helpers/validation';
+
+/** Radios of which one is chosen. */
+@Component({ tag: 'vox-radio-group', styleUrl: 'vox-radio-group.scss', shadow: true })
+export class VoxRadioGroup {
+  private radios: HTMLVoxRadioElement[] = [];
+  private validationMessages: ValidationMessages = {};
+  private observer?: MutationObserver;
+
+  @Element() host: HTMLVoxRadioGroupElement;
+
+  @Prop() disabled: boolean;
+  @Prop() label?: string;
+  @Prop() noAsterisk: boolean | string = false;
+
+  /** A choice has to be made; so too when one of the radios says so. */
+  @Prop({ mutable: true }) required: boolean;
+
+  @Prop({ reflect: true }) voxId = generateUniqueId('vox-radio-group');
+
+  @State() name?: string;
+  @State() value?: string;
+  @State() touched = false;
+  @State() validationState: ValidationState = initialState();
+
+  @Event() voxInputDidUpdate: EventEmitter<InputDidUpdateDetail>;
+  @Event() voxValidate: EventEmitter<ValidateEventDetail<string | undefined>>;
+
+  @Method()
+  async reset(): Promise<void> {
+    this.value = '';
+    await Promise.all(this.radios.map((radio) => radio.reset()));
+    this.touched = false;
+    await this.validate();
+  }
+
+  @Method()
+  async validate(touched?: boolean): Promise<boolean> {
+    if (touched !== undefined) this.touched = touched;
+    const { disabled, value, validationMessages: messages } = this;
+    const valueMissing = Boolean(!disabled && this.required && !value);
+    const state = runValidation({
+      validators: [() => validationStateFromValidity({ valid: !valueMissing, valueMissing })],
+      messages,
+      value,
+      disabled,
+    });
+    this.validationState = askPageToValidate(state, this.voxValidate, { value, viewValue: null }, messages);
+    const { valid } = this.validationState;
+    await Promise.all(this.radios.map((radio) => radio.validate(this.touched, valid)));
+    return valid;
+  }
+
+  @Watch('disabled')
+  passOnDisabled() {
+    for (const radio of this.radios) {
+      if (this.disabled) radio.setAttribute('disabled', 'true');
+      else radio.removeAttribute('disabled');
+    }
+    this.updateTabOrder();
+  }
+
+  @Watch('required')
+  onRequiredChange() {
+    void this.validate();
+  }
+
+  connectedCallback() {
+    this.observer = createMutationObserver(this.host, () => {
+      this.findRadios();
+      this.updateTabOrder();
+    });
+    if (this.name) this.register();
+  }
+
+  disconnectedCallback() {
+    this.observer?.disconnect();
+  }
+
+  componentWillLoad() {
+    this.findRadios();
+    this.validationMessages = getSlottedValidationMessages(this.host);
+    const chosen = this.radios.find(({ checked }) => checked);
+    this.value = chosen?.value;
+    this.name = chosen?.name;
+    if (this.disabled) this.passOnDisabled();
+  }
+
+  componentDidLoad() {
+    if (this.radios.some((radio) => radio.hasAttribute('required'))) this.required = true;
+    this.name = this.radios[0]?.name;
+  }
+
+  componentDidRender() {
+    this.register();
+  }
+
+  @Listen('voxChange')
+  onChange({ target }: Event) {
+    const chosen = this.getRadio(target);
+    if (!chosen) return;
+    // Without values it is up to the page which radio is on.
+    if (chosen.value) {
+      this.name = chosen.name;
+      this.value = chosen.value;
+      for (const radio of this.radios) radio.checked = radio === chosen;
+      this.register();
+    }
+    void this.validate(true);
+  }
+
+  @Listen('voxBlur')
+  onBlur({ target }: Event) {
+    if (this.getRadio(target)) void this.validate(true);
+  }
+
+  @Listen('voxKeyDown')
+  onKeyDown({ target, detail }: CustomEvent<KeyboardEvent>) {
+    const step = { ArrowUp: -1, ArrowDown: 1 }[detail.key];
+    const sender = this.getRadio(target);
+    if (!step || !sender) return;
+    const { radios } = this;
+    let index = radios.indexOf(sender);
+    do index = (index + step + radios.length) % radios.length;
+    while (radios[index]!.disabled && radios[index] !== sender);
+    void radios[index]!.focusComponent();
+  }
+
+  private findRadios() {
+    this.radios = [...this.host.querySelectorAll('vox-radio')];
+  }
+
+  /** Other inputs may stand among the radios. */
+  private getRadio(target: EventTarget | null) {
+    return this.radios.find((radio) => radio === target);
+  }
+
+  /** The Tab key enters at the choice, and never at a radio that takes no focus. */
+  private updateTabOrder() {
+    const enabled = this.radios.filter(({ disabled }) => !disabled);
+    const entry = enabled.find(({ checked }) => checked) ?? enabled[0];
+    for (const radio of this.radios) radio.componentTabIndex = radio === entry ? 0 : -1;
+  }
+
+  private register() {
+    this.updateTabOrder();
+    this.voxInputDidUpdate.emit({ id: this.voxId, name: this.name, value: this.value });
+  }
+
+  render() {
+    const isInvalid = this.touched && !this.validationState.valid;
+    const fieldsetId = `${this.voxId}-fieldset`;
+    const feedbackId = `${this.voxId}-feedback`;
+    const labelId = `${this.voxId}-label`;
+    const legend = renderGenericLabel(this.host, {
+      label: this.label,
+      htmlFor: fieldsetId,
+      props: { id: labelId },
+      required: this.required,
+      noAsterisk: this.noAsterisk,
+      tag: 'legend',
+    });
+    return (
+      <div class="vox-radio-group">
+        {isInvalid && (
+          <vox-form-error id={feedbackId} role="alert" aria-live="assertive">
+            {this.validationState.message}
+          </vox-form-error>
+        )}
+        <fieldset
+          id={fieldsetId}
+          class={isInvalid ? 'is-invalid' : ''}
+          aria-labelledby={legend ? labelId : undefined}
+          aria-describedby={isInvalid ? feedbackId : undefined}
+        >
+          {legend}
+          <slot />
+        </fieldset>
+      </div>
+    );
+  }
+}
