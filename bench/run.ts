@@ -26,21 +26,13 @@ const measure = async (browser: Browser, url: string, ready: string) => {
   const context = await browser.newContext(PHONE);
   await context.addInitScript((selector) => {
     window.APP_ENVIRONMENT = 'test';
-    // At each log and error an attached debugger reads the whole script again, which no user waits for.
-    console.log = () => {};
-    const { prototype } = Error;
-    window.Error = Object.setPrototypeOf(function (this: Error, message: string) {
-      this.message = message;
-    }, Error);
-    Object.assign(window.Error, { prototype });
     // Timed inside the page: asking from outside takes longer than what is measured.
-    const observer = new MutationObserver(() => {
+    const timer = setInterval(() => {
       const content = document.querySelector(selector);
       if (!content?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return;
-      observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => performance.mark('usable')));
-    });
-    observer.observe(document, { subtree: true, childList: true, attributes: true });
+      clearInterval(timer);
+      performance.mark('usable');
+    }, 16);
   }, ready);
   const page = await context.newPage();
   const sizes: Promise<number>[] = [];
@@ -85,7 +77,6 @@ try {
     milliseconds: Math.round(first.milliseconds),
     ratio: Math.round((first.milliseconds / bare.milliseconds) * 100) / 100,
   };
-  console.log(bare, first);
   let before: Partial<Figures> = {};
   try {
     before = JSON.parse(readFileSync(BASELINE, 'utf8')) as Figures;
