@@ -1,3 +1,4 @@
+import { LogoutDrawer } from '@/access/unlock/LogoutDrawer';
 import { useAppSelector } from '@/app/store/hooks';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
@@ -28,5 +29,6 @@ export const AppContent = () => (
     <AppFooterMenu />
     <PushNotifications />
     <ZoekendeForChat />
+    <LogoutDrawer />
   </>
 );

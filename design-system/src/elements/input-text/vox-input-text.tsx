@@ -325,7 +325,6 @@ export class VoxInputText {
     return (
       <input
         slot="input"
-        {...parseAriaObject(this.inputAria, 'vox-input-text')}
         aria-describedby={isInvalid ? `${this.voxId}-feedback` : undefined}
         aria-invalid={isInvalid ? 'true' : undefined}
         aria-label={this.label}
@@ -342,6 +341,7 @@ export class VoxInputText {
         tabIndex={this.componentTabIndex}
         type={this.type}
         value={this.viewValue}
+        {...parseAriaObject(this.inputAria, 'vox-input-text')}
         ref={(element) => {
           this.input = element;
         }}
