@@ -27,13 +27,12 @@ const measure = async (browser: Browser, url: string, ready: string) => {
   await context.addInitScript((selector) => {
     window.APP_ENVIRONMENT = 'test';
     // Timed inside the page: asking from outside takes longer than what is measured.
-    const observer = new MutationObserver(() => {
+    const timer = setInterval(() => {
       const content = document.querySelector(selector);
       if (!content?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return;
-      observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => performance.mark('usable')));
-    });
-    observer.observe(document, { subtree: true, childList: true, attributes: true });
+      clearInterval(timer);
+      performance.mark('usable');
+    }, 16);
   }, ready);
   const page = await context.newPage();
   const sizes: Promise<number>[] = [];
@@ -78,7 +77,6 @@ try {
     milliseconds: Math.round(first.milliseconds),
     ratio: Math.round((first.milliseconds / bare.milliseconds) * 100) / 100,
   };
-  console.log(bare, first);
   let before: Partial<Figures> = {};
   try {
     before = JSON.parse(readFileSync(BASELINE, 'utf8')) as Figures;

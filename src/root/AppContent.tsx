@@ -1,4 +1,5 @@
 import { LogoutDrawer } from '@/access/unlock/LogoutDrawer';
+import { useAppSelector } from '@/app/store/hooks';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
 import { FooterMenu } from '@/shell/kit/FooterMenu';
@@ -12,7 +13,10 @@ const PushNotificationDialog = lazyPage(
 
 const AppFooterMenu = () => <FooterMenu navItems={useNavItems()} />;
 
-const PushNotifications = () => <PushNotificationDialog />;
+const PushNotifications = () => {
+  const hasMessage = useAppSelector(({ dialog }) => Boolean(dialog.title || dialog.content));
+  return hasMessage && <PushNotificationDialog />;
+};
 
 const ZoekendeForChat = () => {
   useZoekendeForChat();

@@ -30,17 +30,16 @@ export const AppService = {
     SessionService.init(store);
     AuthenticationService.initialize(decorator);
 
+    // Nothing on the first page depends on these two.
     const { style, backgroundColor } = config.statusbar;
-    await Promise.all([
-      attempt('chat', () =>
-        SunshineConversationsService.initialize({ customerTheme: theme, Config: config }),
-      ),
-      attempt('analytics', () => FirebaseAnalyticsService.initialize()),
-      attempt('status bar', async () => {
-        await statusBar.setStyle(style as 'DARK');
-        await statusBar.setBackgroundColor(backgroundColor);
-      }),
-    ]);
+    attempt('analytics', () => FirebaseAnalyticsService.initialize());
+    attempt('status bar', async () => {
+      await statusBar.setStyle(style as 'DARK');
+      await statusBar.setBackgroundColor(backgroundColor);
+    });
+    await attempt('chat', () =>
+      SunshineConversationsService.initialize({ customerTheme: theme, Config: config }),
+    );
     return { hasNewVersion: false };
   },
 };
