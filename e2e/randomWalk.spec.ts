@@ -9,6 +9,7 @@ const paths = [
   '/profile',
   '/more-menu',
   '/offers/filters',
+  '/offers/sorting/object',
   '/offers/filtered-out-offers',
   '/reactions/search',
 ];

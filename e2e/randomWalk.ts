@@ -64,7 +64,7 @@ const take = (page: Page, steps: Step[], pauses: number[]) =>
         const gap = gaps[index]!;
         if (gap) await pause(gap);
       }
-      await pause(900);
+      await pause(600);
       isWalking = false;
       return blankFrames;
     },
