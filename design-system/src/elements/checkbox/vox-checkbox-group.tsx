@@ -1,4 +1,15 @@
-import { Component, Element, Event, type EventEmitter, h, Listen, Method, Prop, State } from '@stencil/core';
+import {
+  Component,
+  Element,
+  Event,
+  type EventEmitter,
+  h,
+  Listen,
+  Method,
+  Prop,
+  State,
+  Watch,
+} from '@stencil/core';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import {
@@ -17,6 +28,7 @@ import {
 @Component({ tag: 'vox-checkbox-group', styleUrl: 'vox-checkbox-group.scss', shadow: true })
 export class VoxCheckboxGroup {
   private checkboxes: HTMLVoxCheckboxElement[] = [];
+  private isLoaded = false;
   private validationMessages: ValidationMessages = {};
 
   @Element() host: HTMLVoxCheckboxGroupElement;
@@ -65,6 +77,11 @@ export class VoxCheckboxGroup {
     return valid;
   }
 
+  @Watch('required')
+  onRequiredChange() {
+    if (this.isLoaded) void this.validate();
+  }
+
   connectedCallback() {
     if (this.name) this.register();
   }
@@ -82,6 +99,7 @@ export class VoxCheckboxGroup {
     this.collectValues();
     this.name = this.checkboxes[0]?.name;
     this.register();
+    this.isLoaded = true;
   }
 
   @Listen('voxChange')
