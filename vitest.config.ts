@@ -21,7 +21,7 @@ export default mergeConfig(
         {
           extends: true,
           // Found before the first test: a library that turns up later reloads the page under it.
-          optimizeDeps: { entries: ['src/**/*.browser.test.tsx'] },
+          optimizeDeps: { entries: ['src/**/*.browser.test.tsx'], include: ['react-dom/client'] },
           test: {
             name: 'browser',
             include: ['src/**/*.browser.test.tsx'],

@@ -72,7 +72,7 @@ const libraries = await createStandIn({ appFolder: 'bench/build' });
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 try {
   const bare = await several(browser, `http://localhost:${libraries.port}/`, '#ready');
-  const first = await several(browser, `http://localhost:${app.port}/`, '[data-first-page]');
+  const first = await several(browser, `http://localhost:${app.port}/`, '.onboarding-slider');
   const figures: Figures = {
     kilobytes: Math.round(first.bytes / 1000),
     milliseconds: Math.round(first.milliseconds),

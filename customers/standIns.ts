@@ -10,6 +10,7 @@ export const standIns = {
   apiEndpoint: `${origin('search')}/api`,
   notificationEndpoint: origin('push'),
   designSystemAssetHost: '',
+  meekijkenDigitCode: '13579',
   mapTiles: `${origin('assets')}/tiles/{z}/{x}/{y}.png`,
   pageTranslationScript: `${origin('assets')}/translate/element.js`,
 };

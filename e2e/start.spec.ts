@@ -1,16 +1,16 @@
 import { expectAccessible } from './accessibility';
 import { control, expect, test } from './app';
-import { signIn } from './signIn';
+import { giveCredentials, signIn } from './signIn';
 
 test('starts, logs in and shows the page of each footer item', async ({ page }) => {
   await page.goto('/');
   await expect(page).toHaveTitle('Woningaanbod Halvern');
-  await expect(page).toHaveURL('/login');
-  await page.locator('[data-first-page]').waitFor();
+  await expect(page).toHaveURL('/onboarding');
+  await page.locator('.onboarding-slider').waitFor();
   await expectAccessible(page);
 
   await signIn(page);
-  await expect(page).toHaveURL('/offers');
+  await expect(page).toHaveURL('/track-reactions');
   const menu = page.getByRole('navigation', { name: 'Hoofdmenu' });
   for (const [title, path] of [
     ['Reacties', '/track-reactions'],
@@ -48,7 +48,7 @@ test('an address without a page says so and leads home', async ({ page, consoleE
 });
 
 test('sends a home seeker without a registration to the page about it', async ({ page }) => {
-  await signIn(page, { username: 'uitgeschreven', hasMenu: false });
+  await giveCredentials(page, 'uitgeschreven');
   await expect(page).toHaveURL('/inschrijving-verlopen');
 });
 
@@ -62,7 +62,7 @@ test('says that the portal is unreachable, and goes on when it answers again', a
   await expect(page.getByText('Deze omgeving is momenteel niet bereikbaar')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
-  await page.locator('[data-first-page]').waitFor();
+  await page.locator('.onboarding-slider').waitFor();
   consoleErrors.length = 0;
 });
 

@@ -26,7 +26,7 @@ const icons: Record<string, string[]> = {
   mui: names(`
     accessibility accessible account_balance account_balance_wallet account_circle add add_circle add_home alarm
     anchor apartment apps arrow_back arrow_back_ios arrow_downward arrow_drop_down arrow_drop_up arrow_forward
-    arrow_forward_ios arrow_upward article assignment assignment_ind attach_file attach_money autorenew badge
+    arrow_forward_ios arrow_upward article assignment assignment_ind attach_file attach_money autorenew backspace badge
     balcony bathtub bed bedroom_parent bolt bookmark build business calculate calendar_month calendar_today call
     camera_alt campaign cancel celebration chair chat chat_bubble check check_box check_box_outline_blank
     check_circle checklist chevron_left chevron_right circle clear clear_all close code contact_mail contact_phone

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { defineCustomElements } from 'vox-design-system/react';
+import { authenticationServiceDecoratorQY } from '@/access/meekijken/authenticationServiceDecoratorQY';
 import { getQyConfig } from '@/app/config/config';
 import { SlugRouteProvider } from '@/app/content/slugRoutes';
 import { LoggingService, LogLevel } from '@/app/logging/loggingService';
@@ -12,7 +13,6 @@ import { FetchErrorPage } from '@/shell/frame/FetchErrorPage';
 import { NewVersionPage } from '@/shell/frame/NewVersionPage';
 import { AppService } from './appService';
 import { ContentWithProviders } from './ContentWithProviders';
-import { authenticationDecorator } from './slots/authenticationDecorator';
 import { SLUG_ROUTES } from './slugRoutes';
 
 const reloadPage = () => window.location.reload();
@@ -35,7 +35,7 @@ export const App = ({ store }: { store: AppStore }) => {
 
   useEffect(() => {
     if (!theme) return;
-    AppService.initialize(getQyConfig(), theme, authenticationDecorator, store)
+    AppService.initialize(getQyConfig(), theme, authenticationServiceDecoratorQY, store)
       .then(({ hasNewVersion }) => hasNewVersion && setNewVersionAvailable(true))
       .catch((error) =>
         LoggingService.log(LogLevel.WARNING, 'Failed to initialize app', {

@@ -1,3 +1,4 @@
+import { LogoutDrawer } from '@/access/unlock/LogoutDrawer';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
 import { FooterMenu } from '@/shell/kit/FooterMenu';
@@ -24,5 +25,6 @@ export const AppContent = () => (
     <AppFooterMenu />
     <PushNotifications />
     <ZoekendeForChat />
+    <LogoutDrawer />
   </>
 );

@@ -1,16 +1,32 @@
 import { useMenuByIdQY } from '@/app/content/useMenu';
 import type { FunctionalityMap } from '@/shell/content/functionalities/functionalityRegistry';
+import type { PluginMap } from '@/shell/content/plugins/pluginRegistry';
 import { lazyPage } from '@/shell/routing/lazyPage';
 
 const DynamicListMenu = lazyPage(() => import('@/shell/content/menus/DynamicListMenu'), 'DynamicListMenu');
 const AppVersionFn = lazyPage(() => import('@/shell/content/functionalities/AppVersionFn'), 'AppVersionFn');
 const SubpageTabs = lazyPage(() => import('@/shell/content/pages/SubpageTabs'), 'SubpageTabs');
+const ChangeDigitCodeFn = lazyPage(() => import('@/access/change/ChangeDigitCodeFn'), 'ChangeDigitCodeFn');
+const ChangeLoginMethodFn = lazyPage(
+  () => import('@/access/change/ChangeLoginMethodFn'),
+  'ChangeLoginMethodFn',
+);
+const MultiFactorAuthentication = lazyPage(
+  () => import('@/reactions/profile/MultiFactorAuthentication'),
+  'MultiFactorAuthentication',
+);
 
 /** What the portal's pages can hold of this app, by the key that the portal gives it. */
 export const functionalities: FunctionalityMap = {
   menu: ({ content, functionality }) => (
     <DynamicListMenu id={content.id} options={functionality.options} useMenuById={useMenuByIdQY} />
   ),
+  'change-digitcode': () => <ChangeDigitCodeFn />,
+  'change-login-method': () => <ChangeLoginMethodFn />,
   'app-version': () => <AppVersionFn version={__APP_VERSION__} />,
   'subpage-tabs': ({ content }) => <SubpageTabs id={content.id} />,
+};
+
+export const plugins: PluginMap = {
+  norvoqiv_twofactor: ({ element }) => <MultiFactorAuthentication {...(element.data?.settings as object)} />,
 };

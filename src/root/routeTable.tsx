@@ -1,12 +1,22 @@
 import type { SlugRoute } from '@/app/content/slugRoutes';
+import { lazyPage } from '@/shell/routing/lazyPage';
 import { Redirect } from '@/shell/routing/Redirect';
 import type { RouteConfig, RouteTable } from '@/shell/routing/routeTable';
 import { AppContentPage } from './AppContentPage';
 import { DynamicContentPage } from './pages';
-import { ActivatePage } from './slots/ActivatePage';
 import { EmptyPage } from './slots/EmptyPage';
-import { LoginPage } from './slots/LoginPage';
 import { SLUG_ROUTES } from './slugRoutes';
+
+const AppOnboardingPage = lazyPage(
+  () => import('@/access/onboarding/AppOnboardingPage'),
+  'AppOnboardingPage',
+);
+const LoginPage = lazyPage(() => import('@/access/login/LoginPage'), 'LoginPage');
+const AppActivatePage = lazyPage(() => import('@/access/unlock/AppActivatePage'), 'AppActivatePage');
+const MeekijkenRedirectPage = lazyPage(
+  () => import('@/access/meekijken/MeekijkenRedirectPage'),
+  'MeekijkenRedirectPage',
+);
 
 const toRoute = (slug: string, route: SlugRoute): RouteConfig => ({
   exact: true,
@@ -28,9 +38,9 @@ const privatePage = { exact: true, privateRoute: true, render: () => <EmptyPage 
 /** The first pattern that matches counts. */
 export const routes: RouteTable = {
   '/': { exact: true, strict: true, render: () => <Redirect to="/onboarding" /> },
-  '/onboarding': { exact: true, render: () => <Redirect to="/login" /> },
+  '/onboarding': { exact: true, render: () => <AppOnboardingPage /> },
   '/login': { exact: true, render: () => <LoginPage /> },
-  '/activate': { exact: true, render: () => <ActivatePage /> },
+  '/activate': { exact: true, render: () => <AppActivatePage /> },
   '/content/:id': { ...privatePage, render: ({ match }) => <AppContentPage match={match} /> },
   // Keeps the place of its slug route.
   '/inschrijving-verlopen': {},
@@ -52,6 +62,6 @@ export const routes: RouteTable = {
   '/reactions/search': privatePage,
   '/reactions/:id([0-9]+)': privatePage,
   '/aanbiedingen/:id': privatePage,
-  '/meekijken': { exact: true, component: EmptyPage },
+  '/meekijken': { exact: true, component: MeekijkenRedirectPage },
   ...slugRoutes,
 };

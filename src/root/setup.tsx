@@ -13,7 +13,7 @@ import { registerPlugins } from '@/shell/content/plugins/pluginRegistry';
 import { setupI18n } from '@/translations/setupI18n';
 import { App } from './App';
 import { loadEnvironment, loadFirebaseFile, loadShellSettings } from './customerFiles';
-import { functionalities } from './registrations';
+import { functionalities, plugins } from './registrations';
 import { customer, environment } from './selection';
 
 /** The app's name is not for page translation. */
@@ -46,7 +46,7 @@ export const setup = async () => {
   setAssetHost(settings.designSystemAssetHost);
   showAppName(appName);
   registerFunctionalities(functionalities);
-  registerPlugins({});
+  registerPlugins(plugins);
   await setupI18n();
   const store = configureAppStore(fixSavedCompatibility());
   if (environment === 'test') window.appHistory = historyRef.current;

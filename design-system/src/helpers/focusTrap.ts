@@ -8,7 +8,8 @@ const getActiveElement = () => {
 
 /** Keeps the Tab key among the things that can be focused in an overlay. */
 export const keepFocusInside = (event: KeyboardEvent) => {
-  if (event.key !== 'Tab') return;
+  // An overlay inside this one has dealt with the key already.
+  if (event.key !== 'Tab' || event.defaultPrevented) return;
   const container = event.currentTarget as HTMLElement;
   const stops = tabbable(container, { getShadowRoot: true });
   const first = stops[0];
@@ -23,10 +24,11 @@ export const keepFocusInside = (event: KeyboardEvent) => {
 /** Takes the focus into an overlay that opened; the answer gives it back. */
 export const moveFocusInto = (container: HTMLElement) => {
   const before = getActiveElement();
-  requestAnimationFrame(() => {
+  const frame = requestAnimationFrame(() => {
     if (!container.matches(':focus-within')) container.focus({ preventScroll: true });
   });
   return () => {
+    cancelAnimationFrame(frame);
     const active = getActiveElement();
     if (active && active !== document.body && !container.matches(':focus-within')) return;
     if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });

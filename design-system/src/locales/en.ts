@@ -84,6 +84,10 @@ export const en = {
     ariaPreviousLabel: 'Previous page',
     ariaPagePrefix: 'Page {{pageIndex}}',
   },
+  voxRangeSlider: {
+    minimumLabel: 'minimum',
+    maximumLabel: 'maximum',
+  },
   voxSideSheet: {
     labels: {
       collapse: 'Collapse side menu',

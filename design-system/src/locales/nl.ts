@@ -85,6 +85,10 @@ export const nl: TranslationTable = {
     ariaPreviousLabel: 'Vorige pagina',
     ariaPagePrefix: 'Pagina {{pageIndex}}',
   },
+  voxRangeSlider: {
+    minimumLabel: 'minimum',
+    maximumLabel: 'maximum',
+  },
   voxSideSheet: {
     labels: {
       collapse: 'Vouw zijmenu in',

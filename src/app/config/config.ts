@@ -30,6 +30,8 @@ export interface CustomerEnvironment extends BaseConfig {
   tokenIssuers?: string[];
   /** Idle seconds after which a private page locks. */
   sessionLifetime?: number;
+  /** The access code of a session in which staff looks along with a home seeker. Without one nobody can. */
+  meekijkenDigitCode?: string;
   sunshineconversations?: { integration_id: string; region: string };
 }
 

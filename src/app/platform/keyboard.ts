@@ -8,4 +8,5 @@ export const keyboard = {
   onWillShow: (listener: () => void) => plugin.listen('keyboardWillShow', listener),
   onDidShow: (listener: () => void) => plugin.listen('keyboardDidShow', listener),
   onWillHide: (listener: () => void) => plugin.listen('keyboardWillHide', listener),
+  hide: () => plugin.tell((phone) => phone.hide()),
 };

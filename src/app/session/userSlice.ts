@@ -32,7 +32,7 @@ const initialState: UserState = { loading: false, isLoggingOut: false };
 
 const setTokens = (token: Token, refreshToken: Token) =>
   ({ type: 'USER_SET_TOKENS', data: { token, refreshToken } }) as const;
-const setOtpCredentials = (credentials: OtpCredentials) =>
+const setOtpCredentials = (credentials: OtpCredentials | undefined) =>
   ({ type: 'USER_SET_OTP_CREDENTIALS', data: credentials }) as const;
 const setAvatarInitials = (avatarInitials: string | null) =>
   ({ type: 'USER_SET_AVATAR_INITIALS', data: { avatarInitials } }) as const;
@@ -98,8 +98,9 @@ export const userReducer: Reducer<UserState> = (state = initialState, anyAction)
   }
 };
 
+/** Nothing ends a login that waits for its second step. */
 export const userSetOtpCredentials =
-  (credentials: OtpCredentials): AppThunk<Promise<void>> =>
+  (credentials: OtpCredentials | undefined): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(setOtpCredentials(credentials));
   };

@@ -279,7 +279,8 @@ describe('a download asked for by a portal page', () => {
 
 it.each([
   ['a failing server', '/v1/zoekende/7', 503, '*', true],
-  ['a page of something in between', '/v1/zoekende/7', 200, undefined, true],
+  ['a page of something in between', '/v1/zoekende/7', 200, 'https://proxy.example.org', true],
+  ['an answer whose origins are hidden', '/v1/zoekende/7', 200, undefined, false],
   ['a refusal', '/v1/zoekende/7', 403, window.location.origin, false],
   ['a request that the app can do without', '/v1/woning/1/woonlasten', 500, '*', false],
 ])('shows the error page for a fatal failure only: %s', async (_, path, status, origin, isFatal) => {

@@ -30,7 +30,7 @@ const reducer = combineSlices(
   customerConfigurationSlice,
 ).withLazyLoadedSlices<KitSections>();
 
-/** A kit's section is there by the time its own code reads it. */
+/** Whoever knows a section has loaded the code that adds it. */
 export type KitState = ReturnType<typeof reducer> & KitSections;
 
 const listeners = createListenerMiddleware();

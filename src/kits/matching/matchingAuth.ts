@@ -24,9 +24,7 @@ const matchingAuthSlice = createSlice({
       state.accessToken = payload.accessToken || null;
       state.refreshToken = payload.refreshToken || null;
     },
-    setUseCookies: (state, { payload }: PayloadAction<boolean>) => {
-      state.useCookies = payload;
-    },
+    setUseCookies: (_, { payload }: PayloadAction<boolean>) => ({ ...initialState, useCookies: payload }),
     logout: (state) => {
       state.accessToken = null;
       state.refreshToken = null;

@@ -1,8 +1,13 @@
-import type { BaseQueryApi, FetchArgs } from '@reduxjs/toolkit/query';
+import type {
+  BaseQueryApi,
+  FetchArgs,
+  FetchBaseQueryError,
+  FetchBaseQueryMeta,
+} from '@reduxjs/toolkit/query';
 import { getCorrelationId } from '../core/correlationId';
 import { createKitApi } from '../core/createKitApi';
 import { selectLanguage } from '../core/customer';
-import { type KitBaseQuery, type KitResult, makeKitBaseQuery } from '../core/kitBaseQuery';
+import { makeKitBaseQuery } from '../core/kitBaseQuery';
 import { withKitReauth } from '../core/kitReauth';
 import { addKitApi, type KitState, startKitListening } from '../core/kitStore';
 import { makeTokenRefresh } from '../core/tokenRefresh';
@@ -58,7 +63,7 @@ const qabBaseQuery = makeKitBaseQuery({
 const qabReauthQuery = withKitReauth(qabBaseQuery, {
   shouldReauth: ({ error }, url) => error?.status === 401 && !url.endsWith(TOKEN_PATH),
   makeRefreshTokenQuery: makeTokenRefresh<Partial<MatchingTokens>>({
-    selectTokens: ({ matchingAuth }) => matchingAuth ?? { accessToken: null, refreshToken: null },
+    selectTokens: ({ matchingAuth }) => matchingAuth,
     requestTokens: ({ refreshToken }, baseQuery, api) =>
       baseQuery(
         { url: '/v1/zoekende/account/token/refresh', method: 'POST', body: { refreshToken } },
@@ -71,20 +76,15 @@ const qabReauthQuery = withKitReauth(qabBaseQuery, {
 });
 
 /** A refused code comes with the number of tries left, in a header. */
-const withTriesLeft =
-  (baseQuery: KitBaseQuery): KitBaseQuery =>
-  async (args, api, extraOptions) => {
-    const result = await baseQuery(args, api, extraOptions);
-    const rateLimitRemaining = result.meta?.response?.headers.get('x-ratelimit-remaining');
-    if (!rateLimitRemaining || !isInvalidMfaError(result.error?.data)) return result;
-    const data = { ...result.error.data, rateLimitRemaining };
-    return { ...result, error: { ...result.error, data } } as KitResult;
-  };
+const withTriesLeft = (body: unknown, meta?: FetchBaseQueryMeta) => {
+  const rateLimitRemaining = meta?.response?.headers.get('x-ratelimit-remaining');
+  return rateLimitRemaining && isInvalidMfaError(body) ? { ...body, rateLimitRemaining } : body;
+};
 
 /** The home seeker's account at the housing back end. */
 export const qabApi = createKitApi({
   reducerPath: 'qabApi',
-  baseQuery: withTriesLeft(qabReauthQuery),
+  baseQuery: qabReauthQuery,
   tagTypes: ['AuthInfo'],
   endpoints: (build) => ({
     login: build.mutation<LoginResult, LoginGrantRequest>({
@@ -93,6 +93,8 @@ export const qabApi = createKitApi({
         accessToken: access_token,
         ...(refresh_token && { refreshToken: refresh_token }),
       }),
+      transformErrorResponse: (error, meta) =>
+        ({ ...error, data: withTriesLeft(error.data, meta) }) as FetchBaseQueryError,
       invalidatesTags: ['AuthInfo'],
     }),
     accountInfo: build.query<unknown, string | number>({

@@ -11,6 +11,7 @@ export const config: CustomerEnvironment = {
   apiEndpoint: env.VITE_ACCEPTANCE_SEARCH || 'https://search-acc.example.org/api',
   notificationEndpoint: env.VITE_ACCEPTANCE_PUSH || 'https://push-acc.example.org',
   designSystemAssetHost: env.VITE_ACCEPTANCE_ASSETS || '',
+  meekijkenDigitCode: env.VITE_ACCEPTANCE_LOOK_ALONG_CODE,
   mapTiles: env.VITE_MAP_TILES || 'https://{s}.tile.openstreetmap.org/{z}/{x}/{y}.png',
   pageTranslationScript:
     env.VITE_PAGE_TRANSLATION_SCRIPT || 'https://translate.google.com/translate_a/element.js',

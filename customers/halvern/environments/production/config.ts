@@ -11,6 +11,7 @@ export const config: CustomerEnvironment = {
   apiEndpoint: env.VITE_PRODUCTION_SEARCH || 'https://search.example.org/api',
   notificationEndpoint: env.VITE_PRODUCTION_PUSH || 'https://push.example.org',
   designSystemAssetHost: env.VITE_PRODUCTION_ASSETS || '',
+  meekijkenDigitCode: env.VITE_PRODUCTION_LOOK_ALONG_CODE,
   mapTiles: env.VITE_MAP_TILES || 'https://{s}.tile.openstreetmap.org/{z}/{x}/{y}.png',
   pageTranslationScript:
     env.VITE_PAGE_TRANSLATION_SCRIPT || 'https://translate.google.com/translate_a/element.js',

@@ -40,6 +40,30 @@ describe('vox-collapsible', () => {
     await vi.waitFor(() => expect(element.offsetHeight).toBe(height));
     expect(await element.isCollapsingNeeded()).toBe(more);
   });
+
+  it.each(['', 'display: none'])(
+    'opened while nothing can move (%s), it shows what comes later',
+    async (style) => {
+      const page = await mount(`<div style="${style}"><vox-collapsible></vox-collapsible></div>`);
+      const element = page.querySelector('vox-collapsible')!;
+      element.open = true;
+      await settled();
+      await settled();
+      element.insertAdjacentHTML('beforeend', block(70));
+      page.style.display = 'block';
+      await vi.waitFor(() => expect(element.offsetHeight).toBe(70));
+    },
+  );
+});
+
+describe('a collapsible on a hidden page', () => {
+  it('finds its closed height as soon as the page shows', async () => {
+    const page = await mount<HTMLElement>(
+      `<div style="display: none"><vox-collapsible min-height="100">${block(300)}</vox-collapsible></div>`,
+    );
+    page.style.display = 'block';
+    await vi.waitFor(() => expect(page.offsetHeight).toBe(100));
+  });
 });
 
 describe('vox-accordion', () => {
@@ -74,6 +98,19 @@ describe('vox-content-reveal', () => {
       expect(inside(reveal, 'vox-collapsible').offsetHeight).toBe(shown);
       expect(Boolean(reveal.shadowRoot?.querySelector('vox-link'))).toBe(hasToggle);
     });
+  });
+
+  it('is as high as it was when its page comes back', async () => {
+    const page = await mount<HTMLElement>(
+      `<div><vox-content-reveal>${block(600)}</vox-content-reveal></div>`,
+    );
+    const panel = () => inside(page.querySelector('vox-content-reveal')!, 'vox-collapsible').offsetHeight;
+    await vi.waitFor(() => expect(panel()).toBe(200));
+    page.style.display = 'none';
+    await settled();
+    await settled();
+    page.style.display = 'block';
+    expect(panel()).toBe(200);
   });
 
   it('closes and drops its button when there is nothing left to show', async () => {

@@ -10,6 +10,8 @@ export class VoxCollapsible {
   private panel?: HTMLElement;
   private content?: HTMLElement;
   private observer?: MutationObserver;
+  private resizeObserver?: ResizeObserver;
+  private measuredWidth = 0;
 
   @Element() host: HTMLVoxCollapsibleElement;
 
@@ -38,7 +40,9 @@ export class VoxCollapsible {
   /** Measures again, after the content changed its size by itself. */
   @Method()
   async recalculateMinHeight(): Promise<void> {
-    if (!this.content) return;
+    // A hidden page has no heights to go by.
+    if (!this.content || this.host.offsetWidth === 0) return;
+    this.measuredWidth = this.host.offsetWidth;
     const lineHeight = Number.parseFloat(getComputedStyle(this.content).lineHeight) || 0;
     if (this.minLines > 0 && !lineHeight) {
       console.warn('vox-collapsible will have property `minLines` ignored because is has no line-height set');
@@ -66,18 +70,22 @@ export class VoxCollapsible {
   onOpenChange() {
     if (!this.panel) return;
     if (this.open) this.clampLines(0);
-    void this.setPanelHeight(this.open ? this.panel.scrollHeight : (this.calculatedMinHeight ?? 0), true);
+    void this.moveTo(this.open ? this.panel.scrollHeight : (this.calculatedMinHeight ?? 0));
     if (!this.open && this.minLines > 0) this.clampLines(this.minLines);
   }
 
   connectedCallback() {
-    this.observer = createMutationObserver(this.host, () =>
-      requestAnimationFrame(() => void this.recalculateMinHeight()),
-    );
+    const measure = () => requestAnimationFrame(() => void this.recalculateMinHeight());
+    this.observer = createMutationObserver(this.host, measure);
+    this.resizeObserver = new ResizeObserver(() => {
+      if (this.host.offsetWidth !== this.measuredWidth) measure();
+    });
+    this.resizeObserver.observe(this.host);
   }
 
   disconnectedCallback() {
     this.observer?.disconnect();
+    this.resizeObserver?.disconnect();
   }
 
   componentDidLoad() {
@@ -110,6 +118,12 @@ export class VoxCollapsible {
     panel.style.height = `${height}px`;
     await nextFrame();
     panel.classList.remove('no-transition');
+  }
+
+  private async moveTo(height: number) {
+    await this.setPanelHeight(height, true);
+    // Nothing moves on a hidden page or between equal heights, and so no transition tells that it is done.
+    if (this.panel?.getAnimations().length === 0) await this.settle();
   }
 
   /** The looks once nothing moves any more. */

@@ -73,12 +73,15 @@ export class VoxContextMenu {
 
   componentDidLoad() {
     this.isLoaded = true;
-    this.onWidthChange();
+    this.isMobile = this.media?.matches ?? false;
     this.listenToTarget();
     if (this.open) void this.show();
   }
 
   private onWidthChange = () => {
+    // A menu that its popout or drawer closed by itself must not come back in the other form.
+    const shown = this.isMobile ? this.drawer : this.popout;
+    if (this.isLoaded && !shown?.open) this.setOpen(false);
     this.isMobile = this.media?.matches ?? false;
   };
 

@@ -11,6 +11,7 @@ const CLOSING_SPEED = 0.25;
 export class DrawerSwipe {
   private start?: number;
   private moves: Move[] = [];
+  private content: EventTarget[] = [];
 
   constructor(
     private readonly origin: DrawerOrigin,
@@ -27,17 +28,18 @@ export class DrawerSwipe {
   }
 
   /** Scrolling back to the top of the content is not a swipe. */
-  private isScrolledUnder(event: TouchEvent) {
-    if (this.origin !== 'bottom') return false;
-    const path = event.composedPath();
-    return path
-      .slice(0, path.indexOf(this.panel))
-      .some((target) => target instanceof Element && target.scrollTop > 0);
+  private isScrolledUnderFinger() {
+    return (
+      this.origin === 'bottom' &&
+      this.content.some((target) => target instanceof Element && target.scrollTop > 0)
+    );
   }
 
   begin(event: TouchEvent): boolean {
     this.moves = [];
-    this.start = this.isScrolledUnder(event) ? undefined : this.coordinateOf(event);
+    const path = event.composedPath();
+    this.content = path.slice(0, path.indexOf(this.panel));
+    this.start = this.isScrolledUnderFinger() ? undefined : this.coordinateOf(event);
     return this.start !== undefined;
   }
 
@@ -63,7 +65,8 @@ export class DrawerSwipe {
     if (this.start === undefined || !last) return false;
     const distance = this.sign * (last.coordinate - this.start);
     const size = this.origin === 'bottom' ? this.panel.offsetHeight : this.panel.offsetWidth;
-    const closes = distance > size / 2 || this.speedAt(timeStamp) > CLOSING_SPEED;
+    const closes =
+      !this.isScrolledUnderFinger() && (distance > size / 2 || this.speedAt(timeStamp) > CLOSING_SPEED);
     this.start = undefined;
     this.moves = [];
     return closes;

@@ -1,10 +1,56 @@
+import type { CSSProperties } from 'react';
 import type { Stories } from '../../../catalogue/stories';
-import { VoxButton, VoxContextMenu, VoxDivider, VoxDrawer, VoxItem } from '../../../react/elements';
+import { VoxButton, VoxDivider, VoxDrawer, VoxItem } from '../../../react/elements';
+import { wrapElement } from '../../../react/wrapElement';
+
+/** Stays inside the frame of its story. */
+const FramedDrawer = wrapElement('vox-drawer');
 
 const open = (id: string) => () => void (document.getElementById(id) as HTMLVoxDrawerElement | null)?.show();
 
+const rows = (
+  <>
+    <VoxItem activatedState>
+      <span slot="primary-text">Bekijk uw reacties</span>
+    </VoxItem>
+    <VoxDivider />
+    <VoxItem activatedState>
+      <span slot="primary-text">Zoek verder</span>
+    </VoxItem>
+  </>
+);
+
+const side = { '--vox-drawer-size': '240px' } as CSSProperties;
+
 export const stories: Stories = {
-  Drawers: () =>
+  'From below': () => (
+    <>
+      <div style={{ height: 320 }} />
+      <FramedDrawer open>
+        <span slot="header">Reactie geplaatst</span>
+        <p style={{ marginTop: 0 }}>U staat op plaats 4 van 41.</p>
+        {rows}
+      </FramedDrawer>
+    </>
+  ),
+  'From the left, with a way to close in the corner': () => (
+    <>
+      <div style={{ height: 240 }} />
+      <FramedDrawer open origin="left" noCloseButton closeButton="backdrop" style={side}>
+        {rows}
+      </FramedDrawer>
+    </>
+  ),
+  'From the right': () => (
+    <>
+      <div style={{ height: 240 }} />
+      <FramedDrawer open origin="right" boxShadow="light-lg" style={side}>
+        <span slot="header">Filters</span>
+        {rows}
+      </FramedDrawer>
+    </>
+  ),
+  'To try': () =>
     (['bottom', 'left', 'right'] as const).map((origin) => (
       <div key={origin}>
         <VoxButton variant="outlined" onVoxClick={open(`drawer-${origin}`)}>
@@ -12,27 +58,8 @@ export const stories: Stories = {
         </VoxButton>
         <VoxDrawer id={`drawer-${origin}`} origin={origin}>
           <span slot="header">Reactie geplaatst</span>
-          <p>U staat op plaats 4 van 41.</p>
-          <VoxItem activatedState>
-            <span slot="primary-text">Bekijk uw reacties</span>
-          </VoxItem>
+          {rows}
         </VoxDrawer>
       </div>
     )),
-  'Context menu': () => (
-    <>
-      <VoxButton id="menu-target" variant="text">
-        Meer
-      </VoxButton>
-      <VoxContextMenu target="#menu-target" trigger="click" position="start">
-        <VoxItem activatedState>
-          <span slot="primary-text">Delen</span>
-        </VoxItem>
-        <VoxDivider />
-        <VoxItem activatedState>
-          <span slot="primary-text">Verwijderen</span>
-        </VoxItem>
-      </VoxContextMenu>
-    </>
-  ),
 };

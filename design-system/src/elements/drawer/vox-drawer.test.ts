@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { mount, settled } from '../../../test/mount';
+import { inside, listen, mount, settled } from '../../../test/mount';
 import { type DrawerOrigin, DrawerSwipe } from './drawerSwipe';
 
 const isPageLocked = () => document.body.classList.contains('vox-overflow-hidden');
@@ -21,6 +21,29 @@ describe('vox-drawer', () => {
     await userEvent.keyboard('{Escape}');
     expect([drawer.open, isPageLocked()]).toEqual([false, false]);
     await vi.waitFor(() => expect(heard).toEqual(names));
+  });
+
+  it('tells once of an opening asked for before it has loaded', async () => {
+    const shows = listen('voxDrawerShow');
+    document.body.insertAdjacentHTML('beforeend', '<vox-drawer>Inhoud</vox-drawer>');
+    await (document.body.lastElementChild as HTMLVoxDrawerElement).show();
+    await settled();
+    expect(shows).toHaveLength(1);
+  });
+
+  it('keeps the page locked when it is moved while open', async () => {
+    const drawer = await mount<HTMLVoxDrawerElement>('<vox-drawer open>Inhoud</vox-drawer>');
+    document.body.append(document.createElement('main'));
+    document.body.lastElementChild?.append(drawer);
+    expect(isPageLocked()).toBe(true);
+  });
+
+  it('lets long content be scrolled by keyboard', async () => {
+    const drawer = await mount<HTMLVoxDrawerElement>(
+      '<vox-drawer open no-close-button><p style="height: 2000px">Lang</p></vox-drawer>',
+    );
+    await userEvent.tab();
+    expect(drawer.shadowRoot?.activeElement).toBe(inside(drawer, '.vox-drawer__body'));
   });
 
   it('holds the focus while it is open, gives it back, and frees the page when it goes', async () => {
@@ -51,7 +74,7 @@ describe('DrawerSwipe', () => {
   const panel = { offsetHeight: 400, offsetWidth: 300 } as HTMLElement;
   const touch = (position: number, timeStamp: number, scrollTop = 0) => {
     const content = Object.assign(document.createElement('div'), { textContent: 'x' });
-    Object.defineProperty(content, 'scrollTop', { value: scrollTop });
+    Object.defineProperty(content, 'scrollTop', { value: scrollTop, configurable: true });
     return {
       touches: [{ pageX: position, pageY: position }],
       timeStamp,
@@ -91,6 +114,16 @@ describe('DrawerSwipe', () => {
     swipe.begin(touch(0, 0));
     for (const [position, time] of moves) swipe.move(touch(position, time));
     expect(swipe.end(release)).toBe(closes);
+  });
+
+  it('leaves a finger alone that scrolls down and part of the way back', () => {
+    const swipe = new DrawerSwipe('bottom', panel);
+    const start = touch(300, 0);
+    swipe.begin(start);
+    swipe.move(touch(0, 100));
+    swipe.move(touch(100, 200));
+    Object.defineProperty(start.composedPath()[0], 'scrollTop', { value: 200 });
+    expect(swipe.end(210)).toBe(false);
   });
 
   it('leaves a finger alone that scrolls the content back up', () => {

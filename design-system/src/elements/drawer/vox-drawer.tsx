@@ -23,10 +23,12 @@ import { type DrawerOrigin, DrawerSwipe } from './drawerSwipe';
 @Component({ tag: 'vox-drawer', styleUrl: 'vox-drawer.scss', shadow: true })
 export class VoxDrawer {
   private panel?: HTMLElement;
+  private body?: HTMLElement;
   private swipe?: DrawerSwipe;
   private observer?: MutationObserver;
   private giveFocusBack?: () => void;
   private isOwnChange = false;
+  private isLoaded = false;
   private isInStory = false;
 
   @Element() host: HTMLVoxDrawerElement;
@@ -54,24 +56,23 @@ export class VoxDrawer {
 
   @Method()
   async show(): Promise<void> {
+    if (!this.isLoaded) await this.host.componentOnReady();
     this.setOpen(true);
-    toggleScrollLock(true);
-    if (this.panel && !this.giveFocusBack) this.giveFocusBack = moveFocusInto(this.panel);
+    this.holdPage();
     this.voxDrawerShow.emit();
   }
 
   @Method()
   async hide(): Promise<void> {
+    if (!this.isLoaded) await this.host.componentOnReady();
     this.setOpen(false);
-    toggleScrollLock(false);
-    this.giveFocusBack?.();
-    this.giveFocusBack = undefined;
+    this.releasePage();
     this.voxDrawerHide.emit();
   }
 
   @Watch('open')
   onOpenChange(open: boolean, before: boolean) {
-    if (this.isOwnChange || Boolean(open) === Boolean(before) || !this.panel) return;
+    if (this.isOwnChange || Boolean(open) === Boolean(before) || !this.isLoaded) return;
     if (open) void this.show();
     else void this.hide();
   }
@@ -84,17 +85,46 @@ export class VoxDrawer {
   connectedCallback() {
     this.isInStory = isInComponentCatalogueStory(this.host);
     this.observer = createMutationObserver(this.host, () => forceUpdate(this.host), { childList: true });
+    if (this.isLoaded && this.open) this.holdPage();
   }
 
   disconnectedCallback() {
     this.observer?.disconnect();
     // An overlay that goes away while open must not leave the page locked.
-    if (this.open) toggleScrollLock(false);
+    if (this.open) this.releasePage();
   }
 
   componentDidLoad() {
-    if (this.open) void this.show();
+    this.isLoaded = true;
+    // It may be gone again by now.
+    if (this.open && this.host.isConnected) void this.show();
     this.startSwipe();
+  }
+
+  componentDidRender() {
+    this.letKeysScroll();
+  }
+
+  /** Content that does not fit can be scrolled by keyboard too, also when nothing in it takes the focus. */
+  private letKeysScroll() {
+    const { body } = this;
+    if (body) body.tabIndex = body.scrollHeight > body.clientHeight ? 0 : -1;
+  }
+
+  private onKeyDown = (event: KeyboardEvent) => {
+    this.letKeysScroll();
+    keepFocusInside(event);
+  };
+
+  private holdPage() {
+    toggleScrollLock(true);
+    if (this.panel && !this.giveFocusBack) this.giveFocusBack = moveFocusInto(this.panel);
+  }
+
+  private releasePage() {
+    toggleScrollLock(false);
+    this.giveFocusBack?.();
+    this.giveFocusBack = undefined;
   }
 
   private setOpen(open: boolean) {
@@ -122,7 +152,8 @@ export class VoxDrawer {
   private onTouchCancel = () => this.endTouch(false);
 
   private onTransitionEnd = (event: TransitionEvent) => {
-    if (event.target !== this.panel || event.propertyName !== 'transform') return;
+    // The panel's slide counts once: its visibility changes along with it.
+    if (event.target === this.panel && event.propertyName !== 'transform') return;
     if (this.open) this.voxDrawerShown.emit();
     else this.voxDrawerHidden.emit();
   };
@@ -130,7 +161,7 @@ export class VoxDrawer {
   private renderHeader() {
     return (
       <div class="vox-drawer__header-container">
-        <div class="vox-drawer__header">
+        <div id="header" class="vox-drawer__header">
           <slot name="header" />
         </div>
         {!this.noCloseButton && (
@@ -152,7 +183,8 @@ export class VoxDrawer {
   }
 
   render() {
-    const hasHeader = hasSlot(this.host, 'header') || !this.noCloseButton;
+    const hasTitle = hasSlot(this.host, 'header');
+    const hasHeader = hasTitle || !this.noCloseButton;
     const axis = this.origin === 'bottom' ? 'Y' : 'X';
     const offset = this.drawerTranslatePosition;
     return [
@@ -174,6 +206,7 @@ export class VoxDrawer {
       <div
         role="dialog"
         aria-modal={this.open ? 'true' : undefined}
+        aria-labelledby={hasTitle ? 'header' : 'body'}
         tabIndex={-1}
         class={`${generateCssClasses('vox-drawer', {
           [`origin-${this.origin}`]: true,
@@ -185,7 +218,7 @@ export class VoxDrawer {
         ref={(element) => {
           this.panel = element;
         }}
-        onKeyDown={keepFocusInside}
+        onKeyDown={this.onKeyDown}
         onTouchStart={this.onTouchStart}
         onTouchMove={this.onTouchMove}
         onTouchEnd={this.onTouchEnd}
@@ -196,7 +229,13 @@ export class VoxDrawer {
           <div class="vox-drawer__knob" />
         </div>
         {hasHeader && this.renderHeader()}
-        <div class={generateCssClasses('vox-drawer__body', { hasHeader })}>
+        <div
+          id="body"
+          class={generateCssClasses('vox-drawer__body', { hasHeader })}
+          ref={(element) => {
+            this.body = element;
+          }}
+        >
           <slot />
         </div>
       </div>,

@@ -356,6 +356,7 @@ export class VoxInputText {
         tabIndex={this.componentTabIndex}
         type={this.type}
         value={this.viewValue}
+        {...parseAriaObject(this.inputAria, 'vox-input-text')}
         ref={(element) => {
           this.input = element;
         }}

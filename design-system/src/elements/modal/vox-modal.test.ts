@@ -52,6 +52,20 @@ describe('vox-modal', () => {
     expect(document.body.className).toBe('');
   });
 
+  it('shows buttons that come later', async () => {
+    const element = await mount<HTMLVoxModalElement>('<vox-modal open><p slot="body">Zeker?</p></vox-modal>');
+    element.insertAdjacentHTML('beforeend', '<button slot="footer">Ja</button>');
+    await vi.waitFor(() => expect(inside(element, '.vox-modal__footer')).toBeTruthy());
+  });
+
+  it('leaves the page to the dialog that takes its place', async () => {
+    const [first, second] = [await modal('open'), await modal()];
+    first.remove();
+    second.open = true;
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(document.body.className).toContain('vox-overflow-hidden');
+  });
+
   it('marks content that goes on below, and starts at its top again', async () => {
     const element = await modal('style="--vox-modal-max-height: 200px"');
     element.querySelector('p')!.style.height = '900px';

@@ -1,5 +1,17 @@
-import { Component, Element, Event, type EventEmitter, h, Method, Prop, State, Watch } from '@stencil/core';
+import {
+  Component,
+  Element,
+  Event,
+  type EventEmitter,
+  forceUpdate,
+  h,
+  Method,
+  Prop,
+  State,
+  Watch,
+} from '@stencil/core';
 import { isInComponentCatalogue } from '../../helpers/componentCatalogue';
+import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { keepFocusInside, moveFocusInto } from '../../helpers/focusTrap';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
@@ -18,9 +30,11 @@ export class VoxModal {
   private body?: HTMLElement;
   private headerStart?: HTMLElement;
   private headerEnd?: HTMLElement;
+  private observer?: MutationObserver;
   private giveFocusBack?: () => void;
   private action?: string;
   private isOwnChange = false;
+  private isLoaded = false;
   private isInCatalogue = false;
 
   @Element() host: HTMLVoxModalElement;
@@ -56,6 +70,7 @@ export class VoxModal {
 
   @Method()
   async show(): Promise<void> {
+    if (!this.isLoaded) await this.host.componentOnReady();
     toggleScrollLock(true);
     if (this.open) return;
     this.setOpen(true);
@@ -65,18 +80,15 @@ export class VoxModal {
   /** Closes the dialog; the action says why. */
   @Method()
   async hide(action?: string): Promise<void> {
+    if (!this.isLoaded) await this.host.componentOnReady();
     toggleScrollLock(false);
-    if (!this.open) return;
-    this.action = action;
-    this.setOpen(false);
-    this.afterClosing();
-    this.voxModalHide.emit(this.detail);
+    if (this.open) this.close(action);
   }
 
   @Watch('open')
   onOpenChange(open: boolean, before: boolean) {
     if (open && this.body?.scrollTop) this.body.scrollTo({ top: 0, behavior: 'instant' });
-    if (this.isOwnChange || Boolean(open) === Boolean(before) || !this.body) return;
+    if (this.isOwnChange || Boolean(open) === Boolean(before) || !this.isLoaded) return;
     toggleScrollLock(Boolean(open));
     if (open) {
       this.afterOpening();
@@ -92,21 +104,30 @@ export class VoxModal {
     this.headerStartEndMinWidth = this.headerAlign === 'center' ? Math.max(...widths) : 0;
   }
 
-  componentDidLoad() {
+  connectedCallback() {
     this.isInCatalogue = !this.ignoreSB && isInComponentCatalogue();
-    if (this.open) {
+    this.observer = createMutationObserver(this.host, () => forceUpdate(this.host), { childList: true });
+    if (this.isLoaded && this.open) toggleScrollLock(true);
+  }
+
+  disconnectedCallback() {
+    this.observer?.disconnect();
+    // At once: an overlay that opens next locks the page again.
+    toggleScrollLock(false);
+    // A move on the page is not the end of the dialog.
+    setTimeout(() => {
+      if (!this.host.isConnected && this.open) this.close('disconnected');
+    });
+  }
+
+  componentDidLoad() {
+    this.isLoaded = true;
+    if (this.open && this.host.isConnected) {
       this.checkOverflow();
       toggleScrollLock(true);
       this.takeFocus();
     }
     if (this.headerStart) this.balanceHeader();
-  }
-
-  disconnectedCallback() {
-    // A move on the page is not the end of the dialog.
-    setTimeout(() => {
-      if (!this.host.isConnected) void this.hide('disconnected');
-    });
   }
 
   private get detail(): ModalHideDetail {
@@ -117,6 +138,13 @@ export class VoxModal {
     this.isOwnChange = true;
     this.open = open;
     this.isOwnChange = false;
+  }
+
+  private close(action?: string) {
+    this.action = action;
+    this.setOpen(false);
+    this.afterClosing();
+    this.voxModalHide.emit(this.detail);
   }
 
   private takeFocus() {
@@ -256,6 +284,8 @@ export class VoxModal {
             ref={(element) => {
               this.body = element;
             }}
+            // To be scrolled by keyboard too.
+            tabIndex={this.isScrollable ? 0 : undefined}
             onScroll={this.readScrollPosition}
           >
             <slot name="body" />

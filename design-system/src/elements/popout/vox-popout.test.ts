@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { mount, settled } from '../../../test/mount';
+import { inside, mount, settled } from '../../../test/mount';
 import { getFallbackPlacements } from './placements';
 
 const press = (element: Element) =>
@@ -45,6 +45,31 @@ describe('vox-popout', () => {
     expect(element.open).toBe(false);
     point('pointerenter', 'mouse');
     await vi.waitFor(() => expect(element.open).toBe(true));
+  });
+
+  it('stays when its owner wants it again while it fades', async () => {
+    const { element } = await popout('open');
+    await vi.waitFor(() => expect(inside(element, '.vox-popout--visible')).toBeTruthy());
+    element.open = false;
+    await settled();
+    element.open = true;
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    expect(inside(element, '.vox-popout').className).not.toContain('hiding');
+    expect(getComputedStyle(element).display).toBe('block');
+  });
+
+  it('keeps to the room there is, and its place in a long list', async () => {
+    const { element } = await popout('open max-height="300"');
+    const list = element.appendChild(document.createElement('div'));
+    list.style.height = '2000px';
+    await settled();
+    expect(element.offsetHeight).toBe(290);
+    const wrapper = inside(element, '.vox-popout__wrapper');
+    wrapper.scrollTop = 500;
+    await element.updatePosition();
+    expect([element.offsetHeight, wrapper.scrollTop]).toEqual([290, 500]);
+    list.remove();
+    await vi.waitFor(() => expect(element.offsetHeight).toBeLessThan(100));
   });
 
   it('works after it was moved on the page', async () => {

@@ -16,11 +16,13 @@ export class VoxPopout {
   private showTimer?: ReturnType<typeof setTimeout>;
   private hideTimer?: ReturnType<typeof setTimeout>;
   private observer?: MutationObserver;
+  private wrapper?: HTMLElement;
+  private isOwnChange = false;
   private isLoaded = false;
 
   @Element() host: HTMLVoxPopoutElement;
 
-  @Prop({ mutable: true }) open = false;
+  @Prop({ mutable: true, reflect: true }) open = false;
 
   /** The element it stands beside, or a selector for it. */
   @Prop() target?: string | HTMLElement;
@@ -71,7 +73,7 @@ export class VoxPopout {
     clearTimeout(this.hideTimer);
     clearTimeout(this.showTimer);
     this.showTimer = setTimeout(() => {
-      this.open = true;
+      this.setOpen(true);
       void this.updatePosition();
       requestAnimationFrame(() => {
         this.visible = true;
@@ -88,7 +90,7 @@ export class VoxPopout {
     clearTimeout(this.hideTimer);
     this.hideTimer = setTimeout(() => {
       this.isHiding = false;
-      this.open = false;
+      this.setOpen(false);
       this.visible = false;
     }, HIDE_TIME);
   }
@@ -96,8 +98,11 @@ export class VoxPopout {
   /** Stands beside its target again, after either of them changed. */
   @Method()
   async updatePosition(): Promise<void> {
-    const { targetElement, host } = this;
+    const { targetElement, host, wrapper } = this;
     if (!targetElement?.isConnected || !this.open) return;
+    // Its own height, or the least it accepts, tells where it fits; the last one would only ever shrink.
+    const scrollTop = wrapper?.scrollTop;
+    host.style.maxHeight = this.minHeight === undefined ? '' : `${this.minHeight}px`;
     const { x, y, placement } = await computePosition(targetElement, host, {
       placement: toPlacement(this.placement, this.position),
       strategy: this.strategy,
@@ -109,27 +114,24 @@ export class VoxPopout {
         // The last step: sizes that change between steps would never settle.
         size({
           apply: ({ availableHeight }) => {
-            const room = Math.max(availableHeight - 10, this.minHeight ?? 0);
-            host.style.maxHeight = `${Math.min(this.maxHeight, room)}px`;
+            // Beside a target out of sight there is no room to speak of; browsers ignore a height below 0.
+            host.style.maxHeight = `${Math.min(this.maxHeight, availableHeight) - 10}px`;
             host.style.width = this.position === 'stretch' ? `${targetElement.clientWidth}px` : 'auto';
           },
         }),
       ],
     });
     Object.assign(host.style, { left: `${x}px`, top: `${y}px` });
+    if (wrapper && scrollTop) wrapper.scrollTop = scrollTop;
     this.lastPlacement = placement;
     if (this.arrow && this.arrowElement) placeArrow(this.arrowElement, placement);
   }
 
   @Watch('open')
   onOpenChange(open: boolean) {
-    if (!this.isLoaded) return;
-    if (open && !this.visible) void this.show();
-    else if (!open && this.visible) {
-      // The panel stays displayed while it fades.
-      this.open = true;
-      void this.hide();
-    }
+    if (!this.isLoaded || this.isOwnChange) return;
+    if (open) void this.show();
+    else void this.hide();
   }
 
   @Watch('position')
@@ -192,6 +194,12 @@ export class VoxPopout {
     void this.hide();
   }
 
+  private setOpen(open: boolean) {
+    this.isOwnChange = true;
+    this.open = open;
+    this.isOwnChange = false;
+  }
+
   private onPointerDown = () => void this.show();
 
   private onPointerEnter = ({ pointerType }: PointerEvent) => {
@@ -221,9 +229,20 @@ export class VoxPopout {
       visible: this.visible,
     });
     return (
-      <Host class={{ 'vox-popout-open': this.open, 'vox-popout-fixed': this.strategy === 'fixed' }}>
+      <Host
+        style={{
+          // Closed by its owner it is still to be seen while it fades.
+          display: this.open || this.visible ? 'block' : '',
+          position: this.strategy === 'fixed' ? 'fixed' : '',
+        }}
+      >
         <div class={classes} style={{ transformOrigin: getTransformOrigin(this.lastPlacement) ?? '' }}>
-          <div class="vox-popout__wrapper">
+          <div
+            class="vox-popout__wrapper"
+            ref={(element) => {
+              this.wrapper = element;
+            }}
+          >
             <slot />
           </div>
           {this.arrow && (

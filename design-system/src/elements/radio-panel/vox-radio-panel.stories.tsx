@@ -1,3 +1,4 @@
+import type { CSSProperties } from 'react';
 import type { Stories } from '../../../catalogue/stories';
 import { VoxIcon, VoxRadioPanel, VoxRadioPanelItem } from '../../../react/elements';
 
@@ -21,7 +22,7 @@ export const stories: Stories = {
           {
             '--vox-radio-panel-background': 'var(--vox-color-primary-dark)',
             '--vox-radio-panel-color': 'var(--vox-color-primary-dark-foreground)',
-          } as object
+          } as CSSProperties
         }
       >
         {items}

@@ -12,7 +12,7 @@ import {
 } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
-import { isFromControl } from '../../helpers/isFromControl';
+import { isKeyOfControl } from '../../helpers/isKeyOfControl';
 
 export interface SelectableClickDetail {
   id: string;
@@ -74,7 +74,7 @@ export class VoxSelectable {
   @Listen('keydown')
   onKeyDown(event: KeyboardEvent) {
     if (event.key !== ' ' || this.disabled || !this.value) return;
-    if (isFromControl(event, this.host) && !(this.mark && event.composedPath().includes(this.mark))) return;
+    if (isKeyOfControl(event, this.host) && !(this.mark && event.composedPath().includes(this.mark))) return;
     event.preventDefault();
     this.toggle();
   }

@@ -110,7 +110,8 @@ export class VoxTab {
     const isOnTab = (event.composedPath()[0] as HTMLElement).classList.contains('vox-tab');
     if (!isOnTab || !['Enter', ' '].includes(event.key)) return;
     void this.activate();
-    if (!this.link) event.preventDefault();
+    // Enter still follows a link.
+    if (!this.link || event.key === ' ') event.preventDefault();
   };
 
   render() {

@@ -22,6 +22,26 @@ export const stories: Stories = {
       ))}
     </VoxTabs>
   ),
+  'To be deleted': () => (
+    <VoxTabs overflowType="scroll">
+      {names.slice(0, 2).map((name, index) => (
+        <VoxTab key={name} deletable active={index === 0}>
+          {name}
+        </VoxTab>
+      ))}
+    </VoxTabs>
+  ),
+  'In the colours around it': () => (
+    <div style={{ padding: 8, background: 'var(--vox-color-primary)', color: 'white' }}>
+      <VoxTabs overflowType="scroll" inherit>
+        {names.slice(0, 2).map((name, index) => (
+          <VoxTab key={name} active={index === 0}>
+            {name}
+          </VoxTab>
+        ))}
+      </VoxTabs>
+    </div>
+  ),
   'Evenly, with icons': () => (
     <VoxTabs overflowType="scroll" distributeEvenly stacked style={{ width: '100%' }}>
       {['Lijst', 'Kaart'].map((name, index) => (

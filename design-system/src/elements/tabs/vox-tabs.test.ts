@@ -1,6 +1,8 @@
-import { describe, expect, it, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { inside, mount, nextFrame, settled } from '../../../test/mount';
+
+afterEach(() => page.viewport(390, 844));
 
 const tabs = async (count: number, attributes = '', width = 300) => {
   const markup = Array.from(
@@ -70,6 +72,45 @@ describe('vox-tabs', () => {
     rows[1]!.dispatchEvent(new CustomEvent('voxClick'));
     await vi.waitFor(() => expect(active()).toEqual([4]));
     expect(hidden()).toEqual([2, 3]);
+  });
+
+  it('lists other tabs when the room changes', async () => {
+    await page.viewport(800, 800);
+    const { element, hidden } = await tabs(5, '', 360);
+    element.style.width = '470px';
+    await vi.waitFor(() => expect(hidden()).toEqual([4]));
+    await settled();
+    expect(element.shadowRoot!.querySelectorAll('vox-item')).toHaveLength(1);
+  });
+
+  it('opens its menu by a press of any length, and closes it by one elsewhere', async () => {
+    await page.viewport(800, 800);
+    const { element } = await tabs(5, '', 360);
+    const button = inside(element, 'vox-button');
+    const menu = inside<HTMLVoxContextMenuElement>(element, 'vox-context-menu');
+    const panel = inside<HTMLVoxPopoutElement>(menu, 'vox-popout');
+    button.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, composed: true }));
+    await vi.waitFor(() => expect(panel.open).toBe(true));
+    inside(button, '.vox-button').click();
+    await settled();
+    expect(inside(panel, '.vox-popout').className).toContain('visible');
+    document.body.click();
+    await vi.waitFor(() => expect(panel.open).toBe(false));
+    inside(button, '.vox-button').click();
+    await vi.waitFor(() => expect(panel.open).toBe(true));
+  });
+
+  it('brings a tab into view, and shows where more is', async () => {
+    await page.viewport(800, 800);
+    const { element, list, press } = await tabs(6, 'overflow-type="scroll"');
+    const main = inside(element, '.vox-tabs');
+    expect(main.className).toMatch(/^(?!.*scroll-left).*scroll-right/);
+    press(3);
+    const right = () => list[3]!.getBoundingClientRect().right - element.getBoundingClientRect().left;
+    await vi.waitFor(() => expect(right()).toBeCloseTo(300 - 38, 0));
+    await vi.waitFor(() => expect(main.className).toMatch(/scroll-left.*scroll-right|right.*left/));
+    element.style.width = '700px';
+    await vi.waitFor(() => expect(main.className).not.toMatch(/has-scroll/));
   });
 
   it('needs no menu when the last tab just fits', async () => {

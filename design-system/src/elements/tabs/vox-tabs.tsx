@@ -157,6 +157,7 @@ export class VoxTabs {
   };
 
   private onSizeChange = () => {
+    this.updateArrowsVisibility();
     clearTimeout(this.resizeTimer);
     this.resizeTimer = setTimeout(() => {
       if (!this.isLoaded) return;
@@ -206,6 +207,8 @@ export class VoxTabs {
     const room = main.offsetWidth - more;
     const forced = this.forcedVisibleTabIndex ?? -1;
     const roomBefore = room - (mirrorTabs[forced]?.offsetWidth ?? 0);
+    // Off first, so that the menu is rendered again when it lists other tabs than before.
+    this.hasHiddenTabs = false;
     let hasHidden = false;
     this.tabs.forEach((tab, index) => {
       const isLast = index === this.tabs.length - 1;
@@ -294,7 +297,7 @@ export class VoxTabs {
             this.moreButtonElement = element;
           }}
         >
-          <vox-icon name="chevron-down" library="fa-solid" style={{ width: '13px', height: '13px' }} />
+          <vox-icon name="chevron-down" library="fa-solid" style={{ fontSize: '13px' }} />
         </vox-button>
         {this.moreButtonElement && (
           <vox-context-menu

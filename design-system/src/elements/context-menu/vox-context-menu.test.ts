@@ -1,0 +1,54 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { inside, mount, settled } from '../../../test/mount';
+
+afterEach(async () => {
+  await page.viewport(390, 844);
+  for (const element of [document.documentElement, document.body]) element.className = '';
+});
+
+const menu = async () => {
+  const target = await mount('<button id="more">Meer</button>');
+  const element = await mount<HTMLVoxContextMenuElement>(
+    '<vox-context-menu target="#more" trigger="click"><vox-item>Delen</vox-item></vox-context-menu>',
+  );
+  const drawer = () => element.shadowRoot?.querySelector('vox-drawer');
+  const popout = () => element.shadowRoot?.querySelector('vox-popout');
+  return { target, element, drawer, popout };
+};
+
+it('opens from below on a phone, again and again', async () => {
+  const { target, element, drawer } = await menu();
+  for (let time = 0; time < 2; time += 1) {
+    target.click();
+    await vi.waitFor(() => expect(drawer()?.open).toBe(true));
+    await userEvent.keyboard('{Escape}');
+    expect([drawer()?.open, element.open]).toEqual([false, true]);
+  }
+});
+
+it('takes the form that fits the window, and stays closed when it was', async () => {
+  const { target, element, drawer, popout } = await menu();
+  target.click();
+  await page.viewport(800, 844);
+  await vi.waitFor(() => expect(popout()?.open).toBe(true));
+  expect(document.body.className).toBe('');
+  document.body.click();
+  await vi.waitFor(() => expect(popout()?.open).toBe(false));
+  await page.viewport(390, 844);
+  await vi.waitFor(() => expect(drawer()).toBeTruthy());
+  await settled();
+  expect([drawer()?.open, element.open]).toEqual([false, false]);
+});
+
+it('waits with closing until the mouse button is released', async () => {
+  await page.viewport(800, 844);
+  const { element } = await menu();
+  await element.show();
+  const block = inside(element, '.vox-context-menu');
+  block.dispatchEvent(new MouseEvent('mousedown'));
+  await element.hide();
+  expect(element.open).toBe(true);
+  block.dispatchEvent(new MouseEvent('mouseup'));
+  expect(element.open).toBe(false);
+});

@@ -1,0 +1,129 @@
+import { DEMO_CODE, EMPLOYEE } from '../services/data/people';
+import { expectAccessible } from './accessibility';
+import { expect, test } from './app';
+import { ACCESS_CODE, chooseCode, finishLogin, giveCredentials, next, signIn, typeCode } from './signIn';
+
+test('the first login: each step can be used by everyone, and mistakes can be mended', async ({
+  page,
+  consoleErrors,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await giveCredentials(page, 'zoeker', 'vergeten');
+  await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
+  const password = page.getByLabel('Wachtwoord', { exact: true });
+  await expect(password).toBeVisible();
+  await expectAccessible(page);
+  await password.fill('welkom');
+  await next(page);
+
+  await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeVisible();
+  await expectAccessible(page);
+  await next(page);
+  await expect(page.getByText('Kies uw persoonlijke toegangscode')).toBeVisible();
+  await expectAccessible(page);
+  await typeCode(page);
+  await expect(page.getByText('Bevestig uw persoonlijke toegangscode')).toBeVisible();
+  await typeCode(page, '24680');
+  await expect(page.getByText('De ingevoerde toegangscodes komen niet overeen')).toBeVisible();
+  await chooseCode(page);
+
+  await expect(page.getByRole('heading', { name: 'Berichten' })).toBeVisible();
+  await expectAccessible(page);
+  await next(page);
+  await expect(page.getByRole('heading', { name: 'Gegevensverzameling' })).toBeVisible();
+  await expectAccessible(page);
+  await next(page);
+  await expect(page.getByText('Alles is ingesteld')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Aan de slag' }).click();
+  await expect(page).toHaveURL('/track-reactions');
+  consoleErrors.length = 0;
+});
+
+test('a login that asks for a second step', async ({ page, consoleErrors }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await giveCredentials(page, 'tweefactor');
+  const firstDigit = page.getByRole('textbox', { name: 'Code 1/6' });
+  await expect(firstDigit).toBeFocused();
+  await page.keyboard.type('000000');
+  await expect(page.getByText('U heeft nog 2 poging(en)')).toBeVisible();
+  await expect(firstDigit).toBeFocused();
+  await expect(page.getByText('Dit veld is verplicht')).toBeHidden();
+  await expectAccessible(page);
+  await page.keyboard.type(DEMO_CODE);
+  await finishLogin(page);
+  consoleErrors.length = 0;
+});
+
+test('a locked app opens with the access code, and asks for a login after five wrong ones', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.goto('/more-menu');
+  await page.getByRole('button', { name: 'App vergrendelen' }).click();
+  await expect(page).toHaveURL(/activate/);
+  await expectAccessible(page);
+
+  await typeCode(page, '24680');
+  await expect(page.getByText('U heeft nog 4 pogingen')).toBeVisible();
+  // The count outlives a restart.
+  await page.reload();
+  for (const left of [3, 2, 1]) {
+    await typeCode(page, '24680');
+    await expect(page.getByText(new RegExp(`U heeft nog ${left} poging`))).toBeVisible();
+  }
+  await typeCode(page);
+  await expect(page).toHaveURL('/track-reactions');
+
+  await page.goto('/activate');
+  for (const left of [4, 3, 2, 1]) {
+    await typeCode(page, '24680');
+    await expect(page.getByText(new RegExp(`U heeft nog ${left} poging`))).toBeVisible();
+  }
+  await typeCode(page, '24680');
+  await expect(page).toHaveURL('/login');
+  await page.goto('/offers');
+  await expect(page).toHaveURL('/login');
+});
+
+test('changes the access code', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/more-menu');
+  const entry = page.getByRole('button', { name: 'Toegangscode wijzigen' });
+  await entry.click();
+  await typeCode(page, '24680');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await typeCode(page);
+  await typeCode(page, '86420');
+  await typeCode(page, '86420');
+  await expect(entry).toBeVisible();
+  await page.goto('/activate');
+  await typeCode(page, ACCESS_CODE);
+  await expect(page.getByText('U heeft nog 4 pogingen')).toBeVisible();
+  await typeCode(page, '86420');
+  await expect(page).toHaveURL('/track-reactions');
+});
+
+test('nothing of a user is left after the logout', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/more-menu');
+  await page.getByRole('button', { name: 'Uitloggen' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
+  await expect(page).toHaveURL('/login');
+  await giveCredentials(page, 'nieuw');
+  await expect(page.getByText('Gelukt!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeHidden();
+});
+
+test('a member of staff looks along by a link that works once', async ({ page, consoleErrors }) => {
+  const link = `/meekijken?zoekendeId=7&username=${EMPLOYEE.username}&otp=${DEMO_CODE}`;
+  await page.goto(link);
+  await expect(page).toHaveURL('/track-reactions');
+  await page.goto('/profile');
+  await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();
+
+  await page.goto(`/meekijken?zoekendeId=7&username=${EMPLOYEE.username}&otp=000000`);
+  await expect(page.getByText('Er is iets fout gegaan')).toBeVisible();
+  await expect(page).toHaveURL('/meekijken');
+  consoleErrors.length = 0;
+});

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Paper } from '@/shell/kit/Paper';
+import { FocusPage } from '@/shell/pages/FocusPage';
+import { useFooterContentButton } from '@/shell/pages/useFooterContentButton';
+import type { WizardStepProps } from '@/shell/pages/wizard';
+import './login.css';
+
+export const LoginDoneStep = ({
+  infoGrid,
+  transitions: _,
+  ...step
+}: WizardStepProps & { infoGrid: ReactNode }) => {
+  const { t } = useTranslation();
+  const FooterContent = useFooterContentButton({ title: t('onboarding.nextStep') });
+  return (
+    <FocusPage {...step} FooterContent={FooterContent}>
+      <Paper color="transparent">
+        <div className="login-spread">
+          <h4 className="vox-headline-md vox-margin-0">{t('onboarding.confirm')}</h4>
+          {infoGrid}
+        </div>
+      </Paper>
+    </FocusPage>
+  );
+};

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { SessionService } from '@/app/session/sessionService';
+import { useAppTheme } from '@/app/theme/themeContext';
+import { Icon } from '@/shell/kit/Icon';
+import { Paper } from '@/shell/kit/Paper';
+import { FocusPage } from '@/shell/pages/FocusPage';
+import type { WizardStepProps } from '@/shell/pages/wizard';
+import './login.css';
+
+/** Shown from the login until the home seeker's records are there. */
+export const LoginLoadingStep = ({ transitions: _, ...step }: WizardStepProps) => {
+  const { t } = useTranslation();
+  const { appBackgroundContrast } = useAppTheme().palette;
+  const { isActive } = step;
+
+  useEffect(() => {
+    if (!isActive) return;
+    SessionService.activateSession();
+    FirebaseAnalyticsService.logEvent('UserLogin', { isSuccessFul: 'true' });
+  }, [isActive]);
+
+  return (
+    <FocusPage {...step}>
+      <Paper color="transparent">
+        <div className="login-centred" role="status">
+          <h4 className="vox-headline-md vox-margin-0">{t('onboarding.login')}</h4>
+          <div className="login-vault">
+            <Icon name="onboarding-vault" color={appBackgroundContrast} />
+            <Icon
+              name="onboarding-vault-pointer"
+              color={appBackgroundContrast}
+              className="login-vault__pointer"
+            />
+          </div>
+          <span>{t('onboarding.getData')}</span>
+        </div>
+      </Paper>
+    </FocusPage>
+  );
+};

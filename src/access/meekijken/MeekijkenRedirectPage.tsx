@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { getQyConfig } from '@/app/config/config';
+import { historyRef } from '@/app/navigation/historyRef';
+import { useAppLocation } from '@/app/navigation/pageLocation';
+import { AuthenticationService } from '@/app/session/authenticationService';
+import { DigitCodeService } from '@/app/session/digitCodeService';
+import { SessionService } from '@/app/session/sessionService';
+import { userSaveTokens } from '@/app/session/userSlice';
+import { useAppDispatch } from '@/app/store/hooks';
+import type { AppDispatch } from '@/app/store/store';
+import { switchToZoekende } from '@/housing/switchToZoekende';
+import { ErrorPageContent } from '@/shell/frame/ErrorPageContent';
+import { useActivateRedirectUrl } from '../unlock/useActivateRedirectUrl';
+import { authenticationServiceDecoratorQY } from './authenticationServiceDecoratorQY';
+
+interface LookAlongRequest {
+  zoekendeId: string;
+  username: string;
+  otp: string;
+}
+
+const readRequest = (search: string): LookAlongRequest | undefined => {
+  const query = new URLSearchParams(search);
+  const [zoekendeId, username, otp] = ['zoekendeId', 'username', 'otp'].map((name) => query.get(name));
+  return zoekendeId && username && otp ? { zoekendeId, username, otp } : undefined;
+};
+
+const lookAlong = async ({ zoekendeId, username, otp }: LookAlongRequest, dispatch: AppDispatch) => {
+  const { meekijkenDigitCode } = getQyConfig();
+  // Before the one-time password is spent.
+  if (!meekijkenDigitCode) throw new Error('Looking along is not set up for this customer');
+  if (!/^\d+$/.test(zoekendeId)) throw new Error('The address names no home seeker');
+  const { token } = await authenticationServiceDecoratorQY.passwordlessLogin('qab', username, otp);
+  const [, setZoekendeId] = switchToZoekende();
+  setZoekendeId(zoekendeId);
+  // The token comes without a refresh token: an older one would bring its own user back.
+  await AuthenticationService.setRefreshToken(null);
+  await Promise.all([
+    dispatch(userSaveTokens(token, null)),
+    DigitCodeService.setDigitCode(meekijkenDigitCode),
+    SessionService.activateSession(),
+  ]);
+};
+
+/** Lets a member of staff see the app as a home seeker does. The portal opens this page. */
+export const MeekijkenRedirectPage = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { search, pathname } = useAppLocation();
+  const hasStarted = useRef(false);
+  const [isLoggedIn, setLoggedIn] = useState(false);
+  const [error, setError] = useState<string>();
+  const landingPath = useActivateRedirectUrl(!isLoggedIn);
+
+  useEffect(() => {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    const request = readRequest(search);
+    if (!request) {
+      historyRef.current.replace('/');
+      return;
+    }
+    // A password does not stay in the address bar.
+    historyRef.current.replace(pathname);
+    lookAlong(request, dispatch).then(
+      () => setLoggedIn(true),
+      (failure: Error) => setError(failure.message),
+    );
+  }, [search, pathname, dispatch]);
+
+  useEffect(() => {
+    if (!isLoggedIn || !landingPath) return;
+    setLoggedIn(false);
+    historyRef.current.replace(landingPath);
+  }, [isLoggedIn, landingPath]);
+
+  return (
+    <ErrorPageContent
+      error={error}
+      titleText={t('error.generic.somethingWentWrong')}
+      secondaryText={t('error.generic.retryNavigating')}
+      actionText=""
+      buttonText=""
+      homeButtonText={t('error.generic.homeButton')}
+      homeLocation="/offers"
+    />
+  );
+};

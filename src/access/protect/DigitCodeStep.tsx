@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import { DigitCodeService } from '@/app/session/digitCodeService';
+import { Paper } from '@/shell/kit/Paper';
+import { PinCode } from '@/shell/kit/PinCode';
+import { WizardPage } from '@/shell/pages/WizardPage';
+import type { WizardStepProps } from '@/shell/pages/wizard';
+import { applyKey } from './accessCode';
+import { NumericKeyboard } from './NumericKeyboard';
+import './protect.css';
+
+interface DigitCodeStepProps extends WizardStepProps {
+  caption: string;
+  digitCode: string;
+  onDigitCodeChange: (code: string) => void;
+}
+
+/** Takes an access code; what becomes of it is its owner's decision. */
+export const DigitCodeStep = ({
+  caption,
+  digitCode,
+  onDigitCodeChange,
+  isActive = true,
+  ...step
+}: DigitCodeStepProps) => {
+  const { t } = useTranslation();
+  const onPress = (key: string) => {
+    const code = applyKey(digitCode, key);
+    if (code !== digitCode) onDigitCodeChange(code);
+  };
+  return (
+    <WizardPage
+      {...step}
+      isActive={isActive}
+      secondaryTitle={t('onboarding.digitCodeStep.title')}
+      secondarySubTitle={t('onboarding.digitCodeStep.subTitle')}
+    >
+      <Paper>
+        <div className="digit-code">
+          <p className="vox-margin-0">{caption}</p>
+          <PinCode length={DigitCodeService.DIGIT_CODE_LENGTH} pin={digitCode} />
+          <NumericKeyboard isActive={isActive} onPress={onPress} />
+        </div>
+      </Paper>
+    </WizardPage>
+  );
+};

@@ -1,0 +1,20 @@
+import { Paper } from '@/shell/kit/Paper';
+import { FocusPage, type FocusPageProps } from '@/shell/pages/FocusPage';
+import type { WizardStepProps } from '@/shell/pages/wizard';
+
+interface OnboardingTextPageProps extends WizardStepProps, Pick<FocusPageProps, 'FooterContent'> {
+  header: string;
+  text: string | string[];
+}
+
+/** A step that only explains. */
+export const OnboardingTextPage = ({ header, text, transitions: _, ...step }: OnboardingTextPageProps) => (
+  <FocusPage {...step}>
+    <Paper color="transparent">
+      <div className="vox-flex vox-flex-col vox-gap-4 vox-text-center">
+        <h4 className="vox-headline-md vox-margin-0">{header}</h4>
+        {[text].flat().map((paragraph) => paragraph && <div key={paragraph}>{paragraph}</div>)}
+      </div>
+    </Paper>
+  </FocusPage>
+);

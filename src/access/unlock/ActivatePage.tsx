@@ -1,0 +1,182 @@
+import { useIonViewDidEnter } from '@ionic/react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { getConfig } from '@/app/config/config';
+import { LoggingService, LogLevel } from '@/app/logging/loggingService';
+import { useExitAppOnBackButton } from '@/app/navigation/hardwareBackButton';
+import { historyRef } from '@/app/navigation/historyRef';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
+import { BiometricAuthenticationService, BiometricType } from '@/app/session/biometricAuthenticationService';
+import { DigitCodeService } from '@/app/session/digitCodeService';
+import { userLogout } from '@/app/session/userSlice';
+import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { toastHideMessage } from '@/app/store/sections/toast';
+import { useAppTheme } from '@/app/theme/themeContext';
+import { Icon } from '@/shell/kit/Icon';
+import { IconButton } from '@/shell/kit/IconButton';
+import { Paper } from '@/shell/kit/Paper';
+import { PinCode } from '@/shell/kit/PinCode';
+import { SelectLanguageAppBarButton } from '@/shell/languages/SelectLanguageAppBarButton';
+import { useGoogleTranslate } from '@/shell/languages/useGoogleTranslate';
+import { MainPage } from '@/shell/pages/MainPage';
+import { applyKey, hasDigitCodeReachedLength } from '../protect/accessCode';
+import { NumericKeyboard } from '../protect/NumericKeyboard';
+import { useErrorToast } from '../useErrorToast';
+import { ActivatePageDrawer } from './ActivatePageDrawer';
+import { activatePageExecuteWithDelay } from './activatePageExecuteWithDelay';
+import { MAXIMUM_PIN_ATTEMPTS, readFailedAttempts, storeFailedAttempts } from './failedAttempts';
+import { useBiometricUnlock } from './useBiometricUnlock';
+import './unlock.css';
+
+interface ActivatePageProps {
+  activate: () => Promise<void>;
+  IconAbovePin: ReactNode;
+  pin: string;
+  setPin: (pin: string) => void;
+  attempts: number;
+  setAttempts: (attempts: number) => void;
+}
+
+const keypadLayouts = {
+  [BiometricType.FINGER]: 'finger',
+  [BiometricType.BIOMETRIC]: 'finger',
+  [BiometricType.FACE]: 'face',
+  [BiometricType.NONE]: '',
+} as const;
+
+const debug = (message: string, data?: Record<string, unknown>) =>
+  LoggingService.log(LogLevel.DEBUG, message, data);
+
+/** Without a login there is nothing to unlock. */
+const useNeedsLogin = () => {
+  const isInView = usePageIsInView();
+  const isMissing = useAppSelector(({ user }) => !user.loading && !user.token && !user.isLoggingOut);
+  useEffect(() => {
+    if (isInView && isMissing) historyRef.current.replace('/login', { direction: 'forward' });
+  }, [isInView, isMissing]);
+};
+
+/** Opens a locked app with the access code, or a finger or face. */
+export const ActivatePage = ({
+  activate,
+  IconAbovePin,
+  pin,
+  setPin,
+  attempts,
+  setAttempts,
+}: ActivatePageProps) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { palette } = useAppTheme();
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const [biometricType, setBiometricType] = useState<BiometricType>();
+  const showError = useErrorToast(6000);
+  const unlockByBiometrics = useBiometricUnlock(activate, () => setPin(''));
+  useGoogleTranslate();
+  useExitAppOnBackButton();
+  useNeedsLogin();
+
+  const takeOverAttempts = useEffectEvent((stored: number) => setAttempts(stored));
+  useEffect(() => {
+    readFailedAttempts().then((stored) => stored && takeOverAttempts(stored), console.error);
+  }, []);
+
+  // The logout clears the stored count; until then it lets nobody try again.
+  const isOut = attempts >= MAXIMUM_PIN_ATTEMPTS;
+  useEffect(() => {
+    if (isOut) dispatch(userLogout());
+  }, [isOut, dispatch]);
+
+  useIonViewDidEnter(() => {
+    const enter = async () => {
+      debug('Check biometric unlock onViewDidEnter');
+      const userLoggedOut = new URLSearchParams(window.location.search).get('logout') === 'true';
+      const type = await BiometricAuthenticationService.getChosenBiometricType();
+      setBiometricType(type);
+      debug('Checking biometric type', { biometricType: type, userLoggedOut });
+      if (type === BiometricType.NONE || userLoggedOut) return;
+      debug('Triggered biometric unlock onViewDidEnter');
+      await unlockByBiometrics();
+    };
+    enter().catch(console.error);
+  });
+
+  const refuse = async () => {
+    const failed = attempts + 1;
+    const remaining = MAXIMUM_PIN_ATTEMPTS - failed;
+    await storeFailedAttempts(failed);
+    setAttempts(failed);
+    activatePageExecuteWithDelay(() => {
+      setPin('');
+      if (remaining > 1) showError('login.digitCode.remainingAttempts', { attempts: remaining });
+      else if (remaining === 1) showError('login.digitCode.remainingAttemptsFinal');
+      else {
+        showError('login.digitCode.tooManyAttempts');
+        historyRef.current.replace('/login');
+      }
+    });
+  };
+
+  const onPress = async (key: string) => {
+    if (key === 'finger' || key === 'face') {
+      debug('Trigger biometric unlock V2');
+      await unlockByBiometrics();
+      return;
+    }
+    const code = applyKey(pin, key);
+    if (code === pin || isOut) return;
+    setPin(code);
+    if (!hasDigitCodeReachedLength(code)) return;
+    const stored = await DigitCodeService.getDigitCode().catch(() => undefined);
+    if (code !== stored) {
+      await refuse();
+      return;
+    }
+    dispatch(toastHideMessage());
+    await activate();
+  };
+
+  const customerName = <span className="notranslate">{getConfig().customerName}</span>;
+  return (
+    <MainPage
+      appbarProps={{
+        title: (
+          <Icon
+            name="logo-header"
+            fallback={
+              <>
+                {customerName} {t('login.digitCode.title')}
+              </>
+            }
+          />
+        ),
+        contentRight: (
+          <>
+            <SelectLanguageAppBarButton showLanguageLabel={false} />
+            <IconButton
+              name="more_vert"
+              label={t('footerMenu.more')}
+              overhang="left"
+              color={palette.appBackgroundContrast}
+              onVoxClick={() => setMenuOpen(true)}
+            />
+          </>
+        ),
+      }}
+    >
+      <Paper>
+        <div className="unlock">
+          <div className="unlock__logo">{IconAbovePin}</div>
+          <PinCode length={DigitCodeService.DIGIT_CODE_LENGTH} pin={pin} />
+          <p className="unlock__caption">{t('login.digitCode.message')}</p>
+          <NumericKeyboard
+            layoutType={keypadLayouts[biometricType ?? BiometricType.NONE]}
+            isActive={!isMenuOpen}
+            onPress={onPress}
+          />
+        </div>
+      </Paper>
+      <ActivatePageDrawer open={isMenuOpen} setOpen={setMenuOpen} />
+    </MainPage>
+  );
+};

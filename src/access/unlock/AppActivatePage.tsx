@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { LoggingService } from '@/app/logging/loggingService';
+import { historyRef } from '@/app/navigation/historyRef';
+import { SessionService } from '@/app/session/sessionService';
+import { useAppDispatch } from '@/app/store/hooks';
+import { apiSlice } from '@/housing/client/apiSlice';
+import { useZoekendeIdFromToken } from '@/housing/hooks/useZoekendeIdFromToken';
+import { Icon } from '@/shell/kit/Icon';
+import { ActivatePage } from './ActivatePage';
+import { activatePageExecuteWithDelay } from './activatePageExecuteWithDelay';
+import { storeFailedAttempts } from './failedAttempts';
+import { useActivateRedirectUrl } from './useActivateRedirectUrl';
+
+/** The unlock page of the home seekers' app: fresh data, and on to what waits for the user. */
+export const AppActivatePage = () => {
+  const dispatch = useAppDispatch();
+  const zoekendeId = useZoekendeIdFromToken();
+  const [pin, setPin] = useState('');
+  const [attempts, setAttempts] = useState(0);
+  const [isUnlocked, setUnlocked] = useState(false);
+  const landingPath = useActivateRedirectUrl(!isUnlocked);
+
+  useEffect(() => {
+    if (!isUnlocked || !landingPath) return;
+    setUnlocked(false);
+    setPin('');
+    const { location } = historyRef.current;
+    if (location.pathname !== '/inschrijving-verlopen') {
+      historyRef.current.replace(landingPath, { direction: 'forward' });
+    }
+  }, [isUnlocked, landingPath]);
+
+  const activate = async () => {
+    if (zoekendeId) {
+      LoggingService.setUserId(zoekendeId);
+      FirebaseAnalyticsService.setUserId(zoekendeId);
+    }
+    FirebaseAnalyticsService.logEvent('Unlock_App');
+    await SessionService.activateSession();
+    await storeFailedAttempts(0);
+    dispatch(apiSlice.util.resetApiState());
+    setAttempts(0);
+    activatePageExecuteWithDelay(() => setUnlocked(true));
+  };
+
+  return (
+    <ActivatePage
+      activate={activate}
+      IconAbovePin={<Icon name="customer-logo" />}
+      pin={pin}
+      setPin={setPin}
+      attempts={attempts}
+      setAttempts={setAttempts}
+    />
+  );
+};

@@ -1,0 +1,62 @@
+import { SnackbarProvider } from 'notistack';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { KitContext, kitStore } from '../core/kitStore';
+import { StyledPhoneInput } from './StyledPhoneInput';
+import { useCopyToClipboard } from './useCopyToClipboard';
+
+const CopyButton = () => {
+  const copy = useCopyToClipboard();
+  return (
+    <button type="button" onClick={() => void copy('ABCD')}>
+      copy
+    </button>
+  );
+};
+
+const Phone = () => {
+  const [value, setValue] = useState<string>();
+  return (
+    <>
+      <StyledPhoneInput aria-label="phone" value={value} onChange={setValue} />
+      <output>{value}</output>
+    </>
+  );
+};
+
+const show = (content: React.ReactNode) =>
+  render(
+    <SnackbarProvider>
+      <Provider store={kitStore} context={KitContext}>
+        {content}
+      </Provider>
+    </SnackbarProvider>,
+  );
+
+it.each([
+  ['the browser refuses and the command works', true, 1],
+  ['neither works', false, 0],
+])('says that a text was copied only when it was: %s', async (_, works, notices) => {
+  vi.spyOn(navigator.clipboard, 'writeText').mockRejectedValue(new Error('denied'));
+  const command = vi.spyOn(document, 'execCommand').mockReturnValue(works);
+  await show(<CopyButton />);
+  await page.getByRole('button').click();
+  await page.getByRole('button').click();
+  await vi.waitFor(() => expect(command).toHaveBeenCalledTimes(2));
+  await vi.waitFor(() => expect(page.getByText('Tekst gekopieerd').elements()).toHaveLength(notices));
+  expect(document.querySelector('textarea')).toBeNull();
+});
+
+it('gives a phone number in its international form, for any country', async () => {
+  await show(<Phone />);
+  const number = page.getByLabelText('phone');
+  await number.fill('0612345678');
+  await expect.element(number).toHaveValue('06 12345678');
+  await expect.element(page.getByRole('status')).toHaveTextContent('+31612345678');
+  await page.getByRole('combobox').selectOptions('BE');
+  await number.fill('0470123456');
+  await expect.element(page.getByRole('status')).toHaveTextContent('+32470123456');
+});

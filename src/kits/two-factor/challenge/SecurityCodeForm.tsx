@@ -1,0 +1,81 @@
+import { useEffect, useRef } from 'react';
+import { VoxAlert, VoxForm, VoxInputCode, VoxSpinner } from 'vox-design-system/react';
+import { useTwoFactorTranslation } from '../texts/useTwoFactorTranslation';
+
+/** The page may still be moving in, and the input takes no focus before it is enabled again. */
+const FOCUS_DELAY = 200;
+
+export interface SecurityCodeFormProps {
+  submitting?: boolean;
+  onSubmit: (code: string) => Promise<unknown>;
+  /** After a wrong code. */
+  remainingTries?: number;
+  /** Without `preventScroll` the input comes into view when it takes the focus. */
+  focusOptions?: FocusOptions;
+}
+
+/** Asks for the six digits and sends them as soon as they are there. */
+export const SecurityCodeForm = ({
+  submitting = false,
+  onSubmit,
+  remainingTries = 0,
+  focusOptions,
+}: SecurityCodeFormProps) => {
+  const { t } = useTwoFactorTranslation();
+  const input = useRef<HTMLVoxInputCodeElement>(null);
+  const isSending = useRef(false);
+  const isUsed = useRef(false);
+  const preventScroll = focusOptions?.preventScroll ?? false;
+
+  useEffect(() => {
+    if (submitting) return;
+    const timer = setTimeout(async () => {
+      // Being disabled counts as being left: only now can the input start anew without a complaint.
+      if (isUsed.current) await input.current?.reset();
+      isUsed.current = false;
+      await input.current?.focusComponent({ preventScroll });
+    }, FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, [submitting, preventScroll]);
+
+  const submit = async () => {
+    const code = input.current?.value;
+    if (!code || submitting || isSending.current) return;
+    isSending.current = true;
+    isUsed.current = true;
+    // What went wrong shows in the state of the request.
+    await onSubmit(code).catch(() => {});
+    isSending.current = false;
+  };
+
+  return (
+    <>
+      {remainingTries > 0 && (
+        <VoxAlert type="error" className="vox-width-full">
+          {t('errors.TwoFactorIncorrectCode', { allowedFails: remainingTries })}
+        </VoxAlert>
+      )}
+      <VoxForm onVoxSubmit={submit}>
+        <div className="two-factor__code" spellCheck={false}>
+          <VoxInputCode
+            ref={input}
+            label="Code"
+            autocomplete="one-time-code"
+            required
+            noAsterisk
+            disabled={submitting}
+            onVoxCodeComplete={submit}
+            onVoxFocus={() => {
+              if (!preventScroll) input.current?.scrollIntoView({ block: 'center', behavior: 'smooth' });
+            }}
+          >
+            <span slot="validation-message" data-reason="valueMissing">
+              {t('validation.valueMissing')}
+            </span>
+          </VoxInputCode>
+          {submitting && <VoxSpinner indeterminate />}
+        </div>
+      </VoxForm>
+    </>
+  );
+};
