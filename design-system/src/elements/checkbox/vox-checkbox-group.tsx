@@ -52,7 +52,6 @@ export class VoxCheckboxGroup {
 
   @Method()
   async reset(): Promise<void> {
-    this.values = [];
     await Promise.all(this.checkboxes.map((checkbox) => checkbox.reset()));
     this.touched = false;
     await this.validate();
@@ -61,6 +60,8 @@ export class VoxCheckboxGroup {
   @Method()
   async validate(touched?: boolean): Promise<boolean> {
     if (touched !== undefined) this.touched = touched;
+    // The page may have ticked boxes, of which they do not tell.
+    this.collectValues();
     const messages = this.validationMessages;
     const valueMissing = Boolean(!this.disabled && this.required && this.values.length === 0);
     const state = runValidation({

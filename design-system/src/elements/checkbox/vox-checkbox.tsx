@@ -68,6 +68,9 @@ export class VoxCheckbox {
   async validate(touched?: boolean, forcedValidity?: boolean): Promise<boolean> {
     if (touched !== undefined) this.touched = touched;
     if (!this.input) await this.host.componentOnReady();
+    const group = this.host.closest('vox-checkbox-group');
+    // Any box of a group will do: the form hears from the group whether one is missing.
+    if (group && forcedValidity === undefined) return true;
     const messages = this.validationMessages;
     const value = this.checked ? (this.value ?? 'on') : '';
     const state = runValidation({
@@ -76,7 +79,7 @@ export class VoxCheckbox {
       value,
       disabled: this.disabled,
     });
-    const asksPage = !this.disabled && !this.host.closest('vox-checkbox-group');
+    const asksPage = !this.disabled && !group;
     const answer = asksPage ? askPageToValidate(state, this.voxValidate, { value }, messages) : state;
     this.validationState = forcedValidity === undefined ? answer : { ...answer, valid: forcedValidity };
     return this.validationState.valid;

@@ -53,6 +53,14 @@ describe('vox-form', () => {
     expect(posted()).toEqual(['code,12', 'kamer,2']);
   });
 
+  it('takes any box of a required group for an answer, also one that the page ticked', async () => {
+    const element = await form(`<vox-checkbox-group>
+      <vox-checkbox required value="a">A</vox-checkbox><vox-checkbox value="b">B</vox-checkbox></vox-checkbox-group>`);
+    expect(await element.submit()).toBe(false);
+    element.querySelectorAll('vox-checkbox')[1]!.checked = true;
+    expect(await element.submit()).toBe(true);
+  });
+
   it('resets its inputs to what they began with', async () => {
     const element = await form(
       '<vox-input-text value="begin"></vox-input-text><vox-checkbox checked></vox-checkbox><vox-button type="reset">x</vox-button>',

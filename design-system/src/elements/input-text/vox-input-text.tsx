@@ -342,7 +342,6 @@ export class VoxInputText {
         aria-describedby={isInvalid ? `${this.voxId}-feedback` : undefined}
         aria-invalid={isInvalid ? 'true' : undefined}
         aria-label={this.label}
-        {...parseAriaObject(this.inputAria, 'vox-input-text')}
         autocomplete={this.autocomplete}
         class={`${generateCssClasses('vox-input-text__input', { plaintext: this.plaintext })} form-control${this.plaintext ? '-plaintext' : ''}`}
         disabled={this.disabled}
