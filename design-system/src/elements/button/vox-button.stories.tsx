@@ -7,7 +7,7 @@ const variants = ['contained', 'outlined', 'text'];
 export const stories: Stories = {
   Presets: () =>
     presets.map((preset) => (
-      <div key={preset} className="vox-flex vox-gap-2">
+      <div key={preset} className="vox-flex vox-gap-2" style={{ flexWrap: 'wrap' }}>
         {variants.map((variant) => (
           <VoxButton key={variant} preset={preset} variant={variant}>
             {preset}
@@ -16,7 +16,7 @@ export const stories: Stories = {
       </div>
     )),
   'On a picture': () => (
-    <div style={{ background: '#345', padding: 16, display: 'flex', gap: 8 }}>
+    <div style={{ background: '#345', padding: 16, display: 'flex', flexWrap: 'wrap', gap: 8 }}>
       {variants.map((variant) => (
         <VoxButton key={variant} preset="white" variant={variant}>
           {variant}

@@ -34,6 +34,17 @@ describe('vox-button', () => {
     expect([clicks.length, submits.length]).toEqual([2, 2]);
   });
 
+  it('does not press what its own Enter moved the focus to', async () => {
+    const [first, second] = (
+      await mount('<div><vox-button>Open</vox-button><vox-button>Ja</vox-button></div>')
+    ).children as unknown as HTMLVoxButtonElement[];
+    const clicks = listen('voxClick');
+    first!.addEventListener('voxClick', () => control(second!).focus());
+    await first!.focusComponent();
+    await userEvent.keyboard('{Enter}');
+    expect(clicks).toHaveLength(1);
+  });
+
   it('is dead while disabled, also as a link', async () => {
     const clicks = listen('voxClick');
     const button = await mount('<vox-button disabled link="https://example.org">Verder</vox-button>');
@@ -70,6 +81,8 @@ describe('vox-button', () => {
 
     const pressed = await mount('<vox-button type="submit" auto-submit="3">Verder</vox-button>');
     control(pressed).click();
+    // Pages move their elements now and then.
+    document.body.append(pressed);
     vi.advanceTimersByTime(10_000);
     expect(submits).toHaveLength(2);
   });

@@ -129,9 +129,14 @@ export class VoxButton {
     this.countdownTimer = setInterval(() => {
       this.countdownSeconds = Math.max(0, (this.countdownSeconds ?? 0) - 1);
       if (this.countdownSeconds > 0) return;
-      clearInterval(this.countdownTimer);
+      this.endCountdown();
       if (!this.isDisabled) this.voxFormDoSubmit.emit();
     }, 1000);
+  }
+
+  private endCountdown() {
+    clearInterval(this.countdownTimer);
+    this.countdownSeconds = 0;
   }
 
   private calculateIconSpacing() {
@@ -170,7 +175,7 @@ export class VoxButton {
   private onClick = (event: MouseEvent) => {
     if (this.isDisabled) return;
     event.stopPropagation();
-    // The browser derives a click from the Enter key, which has been answered already.
+    // A link's click that the browser derives from the Enter key, which has been answered already.
     if (this.isEnterHandled && event.detail === 0) {
       this.isEnterHandled = false;
       return;
@@ -181,7 +186,7 @@ export class VoxButton {
   private press(event?: MouseEvent) {
     this.voxClick.emit(event);
     if (this.type === 'submit') {
-      clearInterval(this.countdownTimer);
+      this.endCountdown();
       this.voxFormDoSubmit.emit();
     } else if (this.type === 'reset') this.voxFormDoReset.emit();
   }
@@ -190,7 +195,9 @@ export class VoxButton {
     this.isEnterHandled = false;
     if (event.key !== 'Enter' || this.isDisabled) return;
     event.stopPropagation();
-    this.isEnterHandled = true;
+    // Else a click follows, on whatever has the focus by then. A link needs it to go to its address.
+    if (this.control instanceof HTMLAnchorElement) this.isEnterHandled = true;
+    else event.preventDefault();
     if (!event.repeat) this.press();
   };
 
@@ -214,6 +221,7 @@ export class VoxButton {
 
   private onBlur = (event: FocusEvent) => {
     event.stopPropagation();
+    this.isEnterHandled = false;
     this.voxBlur.emit(event);
   };
 
@@ -264,7 +272,11 @@ export class VoxButton {
         <div class="vox-button__countdown-background">
           <div
             class="vox-button__countdown-background-inner"
-            style={this.isCountingDown ? { animationDuration: `${this.autoSubmit}s` } : {}}
+            style={
+              this.isCountingDown
+                ? { animationDuration: `${this.countdownSeconds === 0 ? 0 : this.autoSubmit}s` }
+                : {}
+            }
           />
         </div>
         <div class="vox-button__wrapper" style={this.wrapperStyle as Record<string, string>}>

@@ -1,4 +1,15 @@
-import { Component, Element, Event, type EventEmitter, h, Listen, Method, Prop, State } from '@stencil/core';
+import {
+  Component,
+  Element,
+  Event,
+  type EventEmitter,
+  h,
+  Listen,
+  Method,
+  Prop,
+  State,
+  Watch,
+} from '@stencil/core';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import {
@@ -17,6 +28,7 @@ import {
 @Component({ tag: 'vox-checkbox-group', styleUrl: 'vox-checkbox-group.scss', shadow: true })
 export class VoxCheckboxGroup {
   private checkboxes: HTMLVoxCheckboxElement[] = [];
+  private isLoaded = false;
   private validationMessages: ValidationMessages = {};
 
   @Element() host: HTMLVoxCheckboxGroupElement;
@@ -40,7 +52,6 @@ export class VoxCheckboxGroup {
 
   @Method()
   async reset(): Promise<void> {
-    this.values = [];
     await Promise.all(this.checkboxes.map((checkbox) => checkbox.reset()));
     this.touched = false;
     await this.validate();
@@ -49,6 +60,8 @@ export class VoxCheckboxGroup {
   @Method()
   async validate(touched?: boolean): Promise<boolean> {
     if (touched !== undefined) this.touched = touched;
+    // The page may have ticked boxes, of which they do not tell.
+    this.collectValues();
     const messages = this.validationMessages;
     const valueMissing = Boolean(!this.disabled && this.required && this.values.length === 0);
     const state = runValidation({
@@ -63,6 +76,11 @@ export class VoxCheckboxGroup {
     const { valid } = this.validationState;
     await Promise.all(this.checkboxes.map((checkbox) => checkbox.validate(this.touched, valid)));
     return valid;
+  }
+
+  @Watch('required')
+  onRequiredChange() {
+    if (this.isLoaded) void this.validate();
   }
 
   connectedCallback() {
@@ -82,6 +100,7 @@ export class VoxCheckboxGroup {
     this.collectValues();
     this.name = this.checkboxes[0]?.name;
     this.register();
+    this.isLoaded = true;
   }
 
   @Listen('voxChange')

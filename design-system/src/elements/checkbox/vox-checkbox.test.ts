@@ -31,6 +31,20 @@ describe('vox-checkbox', () => {
     expect([box.checked, control(box).checked, changes.length]).toEqual([false, false, 2]);
   });
 
+  it('turns once while the space bar is held', async () => {
+    const box = await mount<HTMLVoxCheckboxElement>('<vox-checkbox>Tekst</vox-checkbox>');
+    control(box).focus();
+    await userEvent.keyboard('{ >3/}');
+    expect(box.checked).toBe(true);
+  });
+
+  it('is judged by what the page has just set', async () => {
+    const box = await mount<HTMLVoxCheckboxElement>('<vox-checkbox required>Tekst</vox-checkbox>');
+    expect(await box.validate()).toBe(false);
+    box.checked = true;
+    expect(await box.validate()).toBe(true);
+  });
+
   it('does nothing while disabled, and says nothing when the page sets it', async () => {
     const changes = listen('voxChange');
     const box = await mount<HTMLVoxCheckboxElement>('<vox-checkbox disabled>Tekst</vox-checkbox>');

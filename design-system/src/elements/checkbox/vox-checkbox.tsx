@@ -59,7 +59,6 @@ export class VoxCheckbox {
   @Method()
   async reset(): Promise<void> {
     this.checked = false;
-    if (this.input) this.input.checked = false;
     this.touched = false;
     await this.validate();
   }
@@ -68,6 +67,10 @@ export class VoxCheckbox {
   @Method()
   async validate(touched?: boolean, forcedValidity?: boolean): Promise<boolean> {
     if (touched !== undefined) this.touched = touched;
+    if (!this.input) await this.host.componentOnReady();
+    const group = this.host.closest('vox-checkbox-group');
+    // Any box of a group will do: the form hears from the group whether one is missing.
+    if (group && forcedValidity === undefined) return true;
     const messages = this.validationMessages;
     const value = this.checked ? (this.value ?? 'on') : '';
     const state = runValidation({
@@ -76,10 +79,16 @@ export class VoxCheckbox {
       value,
       disabled: this.disabled,
     });
-    const asksPage = !this.disabled && !this.host.closest('vox-checkbox-group');
+    const asksPage = !this.disabled && !group;
     const answer = asksPage ? askPageToValidate(state, this.voxValidate, { value }, messages) : state;
     this.validationState = forcedValidity === undefined ? answer : { ...answer, valid: forcedValidity };
     return this.validationState.valid;
+  }
+
+  /** Rules read the native control, which a render would bring up to date too late. */
+  @Watch('checked')
+  passOnChecked() {
+    if (this.input) this.input.checked = Boolean(this.checked);
   }
 
   @Watch('indeterminate')
@@ -113,10 +122,7 @@ export class VoxCheckbox {
   private toggle(checked: boolean, shiftKey = false) {
     if (checked === Boolean(this.checked)) return;
     this.checked = checked;
-    if (this.input) {
-      this.input.checked = checked;
-      this.value = this.input.value;
-    }
+    if (this.input) this.value = this.input.value;
     this.voxChange.emit({ shiftKey });
     this.touched = true;
     this.indeterminate = false;
@@ -125,9 +131,9 @@ export class VoxCheckbox {
 
   private onLabelClick = (event: MouseEvent) => {
     event.preventDefault();
+    // Quick and shifted clicks mark text.
+    window.getSelection()?.removeAllRanges();
     if (this.disabled) return;
-    // Shift and click would mark text.
-    if (event.shiftKey) window.getSelection()?.removeAllRanges();
     this.input?.focus();
     // The browser has turned a directly clicked control over already and turns it back afterwards.
     this.toggle(!this.checked, event.shiftKey);
@@ -137,7 +143,7 @@ export class VoxCheckbox {
     if (event.key === 'Enter') this.voxFormDoSubmit.emit();
     else if (event.key === ' ') {
       event.preventDefault();
-      this.toggle(!this.checked, event.shiftKey);
+      if (!event.repeat) this.toggle(!this.checked, event.shiftKey);
     }
   };
 

@@ -45,15 +45,20 @@ describe('vox-form', () => {
       <vox-checkbox-group><vox-checkbox name="kamer" value="2" checked></vox-checkbox>
         <vox-checkbox name="kamer" value="3"></vox-checkbox></vox-checkbox-group>
       <vox-input-code name="code" length="2" value="12"></vox-input-code>`);
-    const posted = () => [...new FormData(inside<HTMLFormElement>(element, 'form'))];
-    expect(posted()).toEqual([
-      ['naam', 'Jan'],
-      ['kamer', '2'],
-      ['code', '12'],
-    ]);
+    // They stand in the order in which their code arrived.
+    const posted = () => [...new FormData(inside<HTMLFormElement>(element, 'form'))].map(String).sort();
+    expect(posted()).toEqual(['code,12', 'kamer,2', 'naam,Jan']);
     element.firstElementChild!.remove();
     await settled();
-    expect(posted().map(([name]) => name)).toEqual(['kamer', 'code']);
+    expect(posted()).toEqual(['code,12', 'kamer,2']);
+  });
+
+  it('takes any box of a required group for an answer, also one that the page ticked', async () => {
+    const element = await form(`<vox-checkbox-group>
+      <vox-checkbox required value="a">A</vox-checkbox><vox-checkbox value="b">B</vox-checkbox></vox-checkbox-group>`);
+    expect(await element.submit()).toBe(false);
+    element.querySelectorAll('vox-checkbox')[1]!.checked = true;
+    expect(await element.submit()).toBe(true);
   });
 
   it('resets its inputs to what they began with', async () => {

@@ -66,6 +66,21 @@ describe('vox-input-code', () => {
     expect([element.value, focused()]).toEqual(['12', 2]);
   });
 
+  it('selects the digit that is clicked, to replace it', async () => {
+    const { element, controls } = await code('value="123456"');
+    await userEvent.click(controls[1]!);
+    await userEvent.click(controls[1]!);
+    await userEvent.keyboard('9');
+    expect(element.value).toBe('193456');
+  });
+
+  it('tells once of a code that the page writes in another way', async () => {
+    const { element, heard } = await code();
+    element.value = '123 456';
+    element.value = '123-456';
+    expect(heard).toEqual(['123456']);
+  });
+
   it('is empty again after a failed try, without telling', async () => {
     const { element, heard } = await code('required');
     element.value = '999999';

@@ -26,6 +26,8 @@ export class VoxInputCode {
   private boxes: HTMLVoxInputTextElement[] = [];
   private validationMessages: ValidationMessages = {};
   private isLoaded = false;
+  /** The last value without anything but digits. */
+  private lastDigits = '';
 
   @Element() host: HTMLVoxInputCodeElement;
 
@@ -102,11 +104,16 @@ export class VoxInputCode {
   }
 
   @Watch('value')
-  onValueChange(value: string, before: string) {
+  onValueChange(value: string) {
     const digits = toDigits(value, this.length);
     // The change to the clean value comes by here again.
-    if (digits !== value) this.value = digits;
-    else if (this.isLoaded) this.announceIfComplete(before);
+    if (digits !== value) {
+      this.value = digits;
+      return;
+    }
+    const before = this.lastDigits;
+    this.lastDigits = digits;
+    if (this.isLoaded) this.announceIfComplete(before);
   }
 
   @Watch('required')
@@ -120,6 +127,7 @@ export class VoxInputCode {
 
   componentWillLoad() {
     this.value = toDigits(this.value, this.length);
+    this.lastDigits = this.value;
     this.validationMessages = {
       ...getSlottedValidationMessages(this.host),
       ...this.validationMessages,
@@ -149,7 +157,7 @@ export class VoxInputCode {
     return Math.min(this.value.length, this.length - 1);
   }
 
-  private announceIfComplete(before: string | undefined) {
+  private announceIfComplete(before: string) {
     if (!this.isComplete || this.value === before) return;
     this.voxCodeComplete.emit();
     void this.validate();
@@ -178,7 +186,8 @@ export class VoxInputCode {
       /^\d$/.test(event.key) ||
       event.ctrlKey ||
       event.metaKey ||
-      // Keyboards on screen do not tell which key it was.
+      // Keyboards on screen and automatic filling do not tell which key it was.
+      !event.key ||
       event.key === 'Unidentified' ||
       passingKeys.includes(event.key.toLowerCase());
     if (!passes) event.preventDefault();
@@ -195,6 +204,12 @@ export class VoxInputCode {
     this.value = toDigits(withPaste(this.value, index, digits), this.length);
     this.select(index + digits.length);
     this.voxChange.emit();
+  };
+
+  private onBoxClick = (event: Event, index: number) => {
+    event.stopPropagation();
+    // The browser puts its caret first.
+    setTimeout(() => this.select(index));
   };
 
   private onBoxFocus = (event: Event, index: number) => {
@@ -241,7 +256,7 @@ export class VoxInputCode {
         onPaste={(event) => this.onPaste(event, index)}
         onVoxInput={(event) => this.onBoxInput(event, index)}
         onVoxChange={stop}
-        onVoxClick={stop}
+        onVoxClick={(event) => this.onBoxClick(event, index)}
         onVoxFocus={(event) => this.onBoxFocus(event, index)}
         onVoxBlur={this.onBoxBlur}
         onClick={stop}

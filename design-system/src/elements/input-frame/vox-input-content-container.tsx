@@ -119,14 +119,11 @@ export class VoxInputContentContainer {
     return node?.localName === 'vox-button';
   }
 
-  private renderSideBox(side: 'start' | 'end', padding: Record<string, string | undefined>) {
+  private renderSideBox(side: 'start' | 'end') {
     const name = `content-${side}`;
     if (!hasSlot(this.host, name)) return null;
     return (
-      <div
-        class={generateCssClasses(`${BLOCK}__${name}`, { button: this.isButtonIn(name) })}
-        style={padding as Record<string, string>}
-      >
+      <div class={generateCssClasses(`${BLOCK}__${name}`, { button: this.isButtonIn(name) })}>
         <slot name={name} />
       </div>
     );
@@ -184,6 +181,8 @@ export class VoxInputContentContainer {
           type="button"
           class={`${BLOCK}__accept`}
           aria-label={localeService.t('voxInputContentContainer.acceptLabel')}
+          // Some browsers give a pressed button no focus: the field would lose its own, and this button with it.
+          onMouseDown={(event) => event.preventDefault()}
           onClick={() => this.voxAccept.emit()}
         >
           <vox-icon name="check" library="fa-solid" size={4} />
@@ -205,11 +204,17 @@ export class VoxInputContentContainer {
           plaintext: this.plaintext,
           ready: this.isStyleReady,
         })}
+        style={
+          {
+            '--vox-input-content-start-inset-left': this.contentStartPaddingLeft,
+            '--vox-input-content-end-inset-right': this.contentEndPaddingRight,
+          } as Record<string, string>
+        }
         ref={(element) => {
           this.outerBox = element;
         }}
       >
-        {this.renderSideBox('start', { paddingLeft: this.contentStartPaddingLeft })}
+        {this.renderSideBox('start')}
         <div
           class={generateCssClasses(`${BLOCK}__input-wrapper`, {
             disabled: this.disabled,
@@ -238,7 +243,7 @@ export class VoxInputContentContainer {
           </div>
           {this.renderInputEnd()}
         </div>
-        {this.renderSideBox('end', { paddingRight: this.contentEndPaddingRight })}
+        {this.renderSideBox('end')}
         {this.isInstantSaveActive && this.renderInstantSaveButtons()}
       </div>
     );

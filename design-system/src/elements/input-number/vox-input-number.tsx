@@ -193,7 +193,8 @@ export class VoxInputNumber {
   private onKeyDown = (event: KeyboardEvent) => {
     const field = this.getField(event);
     const { key } = event;
-    if (!field || event.ctrlKey || event.metaKey || namelessKeys.includes(key)) return;
+    // Automatic filling sends an event without any key.
+    if (!field || !key || event.ctrlKey || event.metaKey || namelessKeys.includes(key)) return;
     if (key === 'ArrowUp' || key === 'ArrowDown') {
       event.preventDefault();
       this.step(key === 'ArrowUp' ? 1 : -1);

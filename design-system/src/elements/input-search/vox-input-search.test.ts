@@ -30,6 +30,7 @@ describe('vox-input-search', () => {
       '<vox-input-search collapsible></vox-input-search>',
     );
     const isFolded = () => inside(search, '.vox-input-search').className.includes('--collapsed');
+    expect(controlOf(search).tabIndex).toBe(-1);
     inside(inside(search, 'vox-button'), '.vox-button').click();
     await settled();
     expect(isFolded()).toBe(false);

@@ -110,7 +110,7 @@ export class VoxInputSearch {
           <vox-input-text
             type="search"
             clearable={this.clearable}
-            componentTabIndex={this.componentTabIndex}
+            componentTabIndex={collapsed ? -1 : this.componentTabIndex}
             disabled={this.disabled}
             inputAria={this.inputAria}
             fitHeight={fitHeight}
@@ -142,7 +142,7 @@ export class VoxInputSearch {
             preset="muted"
             aspectSquare
             pill
-            inputAria={{ label: this.label ?? this.placeholder ?? '' }}
+            inputAria={this.inputAria ?? { label: this.label ?? this.placeholder ?? '' }}
             ref={(element) => {
               this.button = element;
             }}

@@ -36,6 +36,11 @@ describe('vox-input-text', () => {
     expect(errorOf(input)).toBe('Geen IBAN');
   });
 
+  it('gives its control the name that the page wants', async () => {
+    const input = await mount<TextInput>(`<vox-input-text input-aria='{"label":"Plaats"}'></vox-input-text>`);
+    expect(controlOf(input).getAttribute('aria-label')).toBe('Plaats');
+  });
+
   it('shows a formatted value until it gets the focus', async () => {
     const input = await mount<TextInput>('<vox-input-text value="1200"></vox-input-text>');
     await input.addViewValueFormatter((text: string) => `€ ${text}`);
@@ -72,12 +77,13 @@ describe('vox-input-text', () => {
 
   it('stays focused for a button inside it, but not for the Tab key', async () => {
     const blurs = listen('voxBlur');
+    const focuses = listen('voxFocus');
     const input = await mount<TextInput>(
-      '<vox-input-text><button slot="input-end">toon</button></vox-input-text>',
+      '<vox-input-text><i slot="input-end">i</i><b slot="input-end"><button>toon</button></b></vox-input-text>',
     );
     controlOf(input).focus();
     await userEvent.click(input.querySelector('button')!);
-    expect([blurs.length, input.shadowRoot?.activeElement]).toEqual([0, controlOf(input)]);
+    expect([blurs.length, focuses.length, input.shadowRoot?.activeElement]).toEqual([0, 1, controlOf(input)]);
     await userEvent.tab();
     expect(blurs).toHaveLength(1);
   });

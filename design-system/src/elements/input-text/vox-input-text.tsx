@@ -50,6 +50,7 @@ export class VoxInputText {
   private validationMessages: ValidationMessages = {};
   private viewValueFormatters: Formatter[] = [];
   private valueBeforeFocus?: string;
+  private isFocusReturning = false;
   private lastTabTime = Number.NEGATIVE_INFINITY;
   private warnThreshold?: number;
   private showThreshold?: number;
@@ -167,6 +168,7 @@ export class VoxInputText {
   @Method()
   async validate(touched?: boolean): Promise<boolean> {
     if (touched !== undefined) this.touched = touched;
+    if (!this.input) await this.host.componentOnReady();
     const { value, viewValue, validationMessages: messages } = this;
     const state = runValidation({
       validators: this.validationFunctions,
@@ -265,7 +267,27 @@ export class VoxInputText {
     else if (event.key === 'Tab') this.lastTabTime = event.timeStamp;
   };
 
+  /** Whether an element stands inside the field: one of its own buttons, or what the page put beside the text. */
+  private isInField(element: Element | null) {
+    for (let node = element; node; node = node.assignedSlot ?? node.parentElement) {
+      if (node.getRootNode() !== this.host.shadowRoot) continue;
+      return !(node instanceof HTMLSlotElement) || ['input-start', 'input-end'].includes(node.name);
+    }
+    return false;
+  }
+
+  /** Takes the focus back as if it had never left. */
+  private keepFocus() {
+    this.isFocusReturning = true;
+    this.input?.focus();
+    this.isFocusReturning = false;
+  }
+
   private onFocus = (event: FocusEvent) => {
+    if (this.isFocusReturning) {
+      event.stopPropagation();
+      return;
+    }
     this.valueBeforeFocus = this.value;
     this.updateViewValue(false);
     emitSubInputFocus(this, event);
@@ -273,16 +295,9 @@ export class VoxInputText {
 
   private onBlur = (event: FocusEvent | undefined, isForced = false) => {
     event?.stopPropagation();
-    const next = event?.relatedTarget as HTMLElement | null | undefined;
-    const staysInside =
-      next &&
-      (this.host.shadowRoot?.contains(next) ||
-        next.closest('[slot="input-start"], [slot="input-end"]')?.parentElement === this.host);
     const isTabbing = event && event.timeStamp - this.lastTabTime < TAB_TIME;
-    if (staysInside && !isTabbing && !isForced) {
-      const before = this.valueBeforeFocus;
-      this.input?.focus();
-      this.valueBeforeFocus = before;
+    if (!isTabbing && !isForced && this.isInField((event?.relatedTarget ?? null) as Element | null)) {
+      this.keepFocus();
       return;
     }
     void this.validate();
@@ -316,7 +331,6 @@ export class VoxInputText {
   private onFrameClick = (event: CustomEvent<MouseEvent>) => {
     if (event.target !== this.frame) return;
     event.detail.stopPropagation();
-    event.stopPropagation();
     this.voxClick.emit();
     this.input?.focus();
   };
