@@ -215,9 +215,16 @@ export class SlidesHandler {
     return this.slidesElement ? -toInteger(getComputedStyle(this.slidesElement).translate) : 0;
   }
 
+  /** From the row's start; `offsetLeft` counts from whatever positioned box the carousel lies in. */
+  private getOffset(slide: HTMLElement): number {
+    const first = this.mirrorSlides[0]!;
+    return slide.offsetLeft - first.offsetLeft + toInteger(first.style.marginLeft);
+  }
+
   getSlideOffsetsWithMargin(slide: HTMLElement): { left: number; right: number } {
     const margin = toInteger(slide.style.marginLeft);
-    return { left: slide.offsetLeft - margin, right: slide.offsetLeft + slide.offsetWidth + margin };
+    const left = this.getOffset(slide);
+    return { left: left - margin, right: left + slide.offsetWidth + margin };
   }
 
   scrollToSlide(mirrorIndex: number, animate = false) {
@@ -265,20 +272,21 @@ export class SlidesHandler {
     });
     const slide = this.mirrorSlides[under];
     if (!slide) return this.fail('could not find target slide for scroll snap');
-    const isPastMiddle = position >= slide.offsetLeft + slide.offsetWidth / 2;
+    const isPastMiddle = position >= this.getOffset(slide) + slide.offsetWidth / 2;
     const isNext = this.scrollVelocity < 0 || (this.scrollVelocity === 0 && isPastMiddle);
     return under - this.loopOffset + Number(isNext);
   }
 
   isSlideInView(slide: HTMLElement): boolean {
     const strip = this.requireStrip('isSlideInView');
-    const right = slide.offsetLeft + Math.floor(slide.getBoundingClientRect().width);
+    const left = this.getOffset(slide);
+    const right = left + Math.floor(slide.getBoundingClientRect().width);
     const viewRight = this.scrollPosition + Math.ceil(strip.getBoundingClientRect().width);
-    return slide.offsetLeft < viewRight && right > this.scrollPosition;
+    return left < viewRight && right > this.scrollPosition;
   }
 
   emitClickEvent(target: EventTarget | null) {
-    if (target instanceof Element && target.closest('vox-button')) return;
+    if (target instanceof Element && target.closest('vox-button, .vox-carousel__inside-navigation')) return;
     if (this.component.fullscreenAble && !this.isFullscreen) return;
     this.component.voxCarouselSlideClick.emit({ index: this.activeSlide, target });
   }

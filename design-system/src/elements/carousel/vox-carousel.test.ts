@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { inside, listen, mount, nextFrame, settled } from '../../../test/mount';
 
 type Carousel = HTMLVoxCarouselElement;
@@ -92,6 +93,46 @@ describe('vox-carousel', () => {
       expect(opened).toHaveBeenCalled();
     });
     document.removeEventListener('click', opened);
+  });
+
+  it('places its slides from its own edge, wherever it lies', async () => {
+    const page = await mount(
+      `<div style="position: relative; padding: 0 23px"><vox-carousel style="width: 300px">${slides(3)}</vox-carousel></div>`,
+    );
+    const element = page.querySelector('vox-carousel')!;
+    const bullets = () =>
+      [...element.shadowRoot!.querySelectorAll('.vox-carousel__pagination-bullet')].map((bullet) =>
+        bullet.matches('[class*="--active"]'),
+      );
+    expect([position(element), bullets()]).toEqual([0, [true, false, false]]);
+    await element.slideTo(1, false);
+    await settled();
+    expect([position(element), bullets()]).toEqual([300, [false, true, false]]);
+    await drag(element, -140, 250);
+    expect(element.activeSlide).toBe(1);
+  });
+
+  it('keeps clicks on its controls from the card around it, and lets those on a photo pass', async () => {
+    const opened = listen('voxClick');
+    const card = await mount(
+      `<vox-dwelling-card link="#huis"><vox-carousel slot="media">${slides(2)}</vox-carousel></vox-dwelling-card>`,
+    );
+    const element = card.querySelector('vox-carousel')!;
+    const click = async (selector: string, index = 0) => {
+      const control = element.shadowRoot!.querySelectorAll(selector)[index]!.getBoundingClientRect();
+      const outer = card.getBoundingClientRect();
+      const x = control.x - outer.x + control.width / 2;
+      const y = control.y - outer.y + control.height / 2;
+      await userEvent.click(card, { position: { x, y } });
+      await settled();
+      return [element.activeSlide, opened.length, location.hash];
+    };
+    const arrow = '.vox-carousel__inside-navigation-button';
+    expect(await click(arrow, 0)).toEqual([0, 0, '']);
+    expect(await click(arrow, 1)).toEqual([1, 0, '']);
+    expect(await click('.vox-carousel__pagination-bullet')).toEqual([0, 0, '']);
+    expect(await click('.vox-carousel__slides')).toEqual([0, 1, '#huis']);
+    history.replaceState(null, '', ' ');
   });
 
   it('shows the better picture over the whole window, without reading its address as markup', async () => {

@@ -41,6 +41,12 @@ const isInViewport = (element: HTMLElement) => {
   );
 };
 
+/** Using the controls does not also open what the carousel lies in, be it a button or a link. */
+const keepClicks = {
+  onClickCapture: (event: MouseEvent) => event.preventDefault(),
+  onClick: (event: MouseEvent) => event.stopPropagation(),
+};
+
 /** A row of slides to swipe through, also over the whole window. */
 @Component({ tag: 'vox-carousel', styleUrl: 'vox-carousel.scss', shadow: true })
 export class VoxCarousel implements Carousel {
@@ -386,9 +392,9 @@ export class VoxCarousel implements Carousel {
           <slot name={set.slidesSlotName} />
         </div>
         {this.showNavigation === 'inside' && set.pageCount > 1 && (
-          <div class="vox-carousel__inside-navigation">
-            {this.renderButton(set, 'left', true)}
-            {this.renderButton(set, 'right', true)}
+          <div class="vox-carousel__inside-navigation" {...keepClicks}>
+            <div class="vox-carousel__inside-navigation-side">{this.renderButton(set, 'left', true)}</div>
+            <div class="vox-carousel__inside-navigation-side">{this.renderButton(set, 'right', true)}</div>
           </div>
         )}
       </div>
@@ -448,7 +454,10 @@ export class VoxCarousel implements Carousel {
     const [left, right] = cells[showNavigation || ''] ?? [null, null];
     const pagination = hasPages && this.pagination ? this.renderPagination(set) : null;
     return (
-      <div class={generateCssClasses('vox-carousel__footer', { empty: !left && !right && !pagination })}>
+      <div
+        class={generateCssClasses('vox-carousel__footer', { empty: !left && !right && !pagination })}
+        {...keepClicks}
+      >
         <div class="vox-carousel__footer-left">{left}</div>
         <div class="vox-carousel__footer-center">{pagination}</div>
         <div class="vox-carousel__footer-right">{right}</div>
@@ -466,7 +475,7 @@ export class VoxCarousel implements Carousel {
         onDragStart={set.onCarouselDragStart}
       >
         <div class="vox-carousel__fullscreen-background" />
-        <div class="vox-carousel__fullscreen-header">
+        <div class="vox-carousel__fullscreen-header" {...keepClicks}>
           <div class="vox-carousel__fullscreen-header-wrapper">
             <div class="vox-carousel__fullscreen-header-left" />
             <div class="vox-carousel__fullscreen-header-center">{set.activeSlideTitle}</div>
