@@ -2,7 +2,7 @@ import { LocalStorageService } from './localStorageService';
 
 const STORAGE_KEY = 'state';
 
-type Sorting = Record<string, unknown>;
+type Sorting = object;
 
 /** The interface state that survives a restart. */
 export interface SavedState {

@@ -1,0 +1,34 @@
+import { useMemo } from 'react';
+import { useAppSelector } from '@/app/store/hooks';
+import {
+  useGetFilterAndSortConfigurationQuery,
+  useGetPortalConfigurationQuery,
+} from '../client/configurationApiSlice';
+import { languageMapping } from '../client/languageMapping';
+import {
+  builtInPortalConfiguration,
+  type FilterType,
+  toPortalConfiguration,
+} from '../portal/portalConfiguration';
+import { type Reactie, ReactionType } from '../records/reactie';
+
+/** What the customer has switched on and off; a built-in record until the portal has told. */
+export const usePortalConfiguration = (filterType?: FilterType) => {
+  const language = useAppSelector((state) => state.language.language);
+  const portalLocale = languageMapping[language] ?? '';
+  const { currentData: portal } = useGetPortalConfigurationQuery({ portalLocale });
+  const { currentData: filterAndSort } = useGetFilterAndSortConfigurationQuery({ portalLocale, filterType });
+  return useMemo(
+    () =>
+      portal && filterAndSort ? toPortalConfiguration(portal, filterAndSort) : builtInPortalConfiguration,
+    [portal, filterAndSort],
+  );
+};
+
+/** Whether the progress of an allocation may be shown. */
+export const useShowTrackAndTrace = () => usePortalConfiguration().toonTrackTrace ?? false;
+
+export const useShowTrackAndTraceForReaction = (reactie?: Pick<Reactie, 'type'>) => {
+  const isShown = useShowTrackAndTrace();
+  return isShown && reactie?.type === ReactionType.IN_TREATMENT;
+};

@@ -1,0 +1,35 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useGetZoekprofielOptionsQuery } from '@/housing/client/zoekprofielEndpoints';
+import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
+import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
+import { createFilterConfigurations, FilterConfigurationZoekprofielName } from './filterConfigurations';
+import type { FilterKey } from './model';
+
+/** What the back end can search for. */
+export const useZoekprofielOptions = () => {
+  const { language, skip } = useZoekendeArguments();
+  return useGetZoekprofielOptionsQuery({ language }, { skip });
+};
+
+/** The filters; null until it is known what there is to choose. */
+export const useFilterConfigurations = () => {
+  const { t } = useTranslation();
+  const { currentData: options } = useZoekprofielOptions();
+  const { filterConfigurationRent: entries } = usePortalConfiguration();
+  return useMemo(
+    () => (options && entries ? createFilterConfigurations(options, entries, t) : null),
+    [options, entries, t],
+  );
+};
+
+export const useFilterConfiguration = <Key extends FilterKey>(key: Key) =>
+  useFilterConfigurations()?.[key] ?? null;
+
+/** What the portal adds to a filter: links, an explanation, the range of rents. */
+export const useExtraFilterConfiguration = (key: FilterKey) => {
+  const { filterConfigurationRent: entries = [] } = usePortalConfiguration();
+  return (
+    entries.find(({ zoekprofielName }) => FilterConfigurationZoekprofielName[zoekprofielName] === key) ?? null
+  );
+};
