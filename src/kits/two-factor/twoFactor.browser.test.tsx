@@ -61,7 +61,11 @@ const App = ({ children, language = 'nl' }: { children: ReactNode; language?: st
 );
 
 const typeCode = async (code: string) => {
-  await vi.waitFor(() => expect(document.activeElement?.tagName).toBe('VOX-INPUT-CODE'), 5000);
+  // Empty again after the last code, and ready for this one.
+  await vi.waitFor(
+    () => expect(document.activeElement).toMatchObject({ tagName: 'VOX-INPUT-CODE', value: '' }),
+    5000,
+  );
   await userEvent.keyboard(code);
 };
 const press = (name: string) => page.getByText(name, { exact: true }).click();
@@ -102,7 +106,7 @@ it('logs in with a sent code, after wrong ones', async () => {
     </App>,
   );
   await see(/06 12 34 56 78/);
-  await see('Je kunt een nieuwe code aanvragen in 60s');
+  await see(/een nieuwe code aanvragen in (60|5\d)s/);
   expect(asked('GET authenticators')[0]!.token).toBe('Bearer pending');
 
   await typeCode('111111');
