@@ -225,6 +225,25 @@ it('sets up an authenticator app', async () => {
   ]);
 });
 
+it('finds out which method was switched on elsewhere in the meantime', async () => {
+  answers['GET authenticators'] = [{ body: [{ ...totp, active: false }] }, { status: 500 }];
+  answers['POST token'] = [{ status: 403, body: { error: 'mfa_required', mfa_token: 'pending' } }];
+  await render(
+    <App>
+      <Mfa username="zoeker" />
+    </App>,
+  );
+  await press('Activeer 2FA');
+  await page.getByRole('textbox').fill('welkom');
+  await press('Bevestigen');
+  await see('Er ging iets mis. Probeer het opnieuw.');
+  await press('Probeer opnieuw');
+  await vi.waitFor(() => expect(asked('GET authenticators')).toHaveLength(2));
+  answers['GET authenticators'] = [{ body: [{ ...sms, active: true }] }];
+  await press('Probeer opnieuw');
+  await see(/06 12 34 56 78/);
+});
+
 it('offers a way back when switching off fails, and does not try again by itself', async () => {
   answers['POST token'] = [{ body: { access_token: 'may-change' } }];
   answers['DELETE sms'] = [{ status: 500 }];

@@ -1,5 +1,4 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useCallback } from 'react';
 import { useGetAccountQuery } from '@/housing/client/zoekendeEndpoints';
 import { useZoekendeIdFromToken } from '@/housing/hooks/useZoekendeIdFromToken';
 import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
@@ -16,10 +15,7 @@ export const MultiFactorAuthentication = ({ totp }: MfaContextValue['plugin']) =
     isError,
     refetch,
   } = useGetAccountQuery(zoekendeId ? { zoekendeId: Number(zoekendeId) } : skipToken);
-  useRegisterRefetch(
-    useCallback(() => refetch(), [refetch]),
-    !zoekendeId,
-  );
+  useRegisterRefetch(refetch, !zoekendeId);
 
   if (isError) return <LoadingError />;
   if (!account) return null;
