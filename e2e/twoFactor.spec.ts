@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { DEMO_CODE, DEMO_PASSWORD } from '../services/data/people';
 import { expectAccessible } from './accessibility';
 import { expect, test } from './app';
-import { signIn } from './signIn';
+import { fillCredentials, finishLogin, signIn } from './signIn';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
@@ -54,5 +54,28 @@ test('two-factor authentication can be switched on, changed and switched off', a
   await giveCode(page);
   await expect(page.getByText('Niet beveiligd met 2FA')).toBeVisible();
   // The password alone was refused each time that a method was in use.
+  consoleErrors.length = 0;
+});
+
+test('the next user finds their own settings, also after a set-up that was left halfway', async ({
+  page,
+  consoleErrors,
+}) => {
+  const menu = page.getByRole('navigation', { name: 'Hoofdmenu' });
+  await signIn(page);
+  await menu.getByRole('link', { name: 'Profiel' }).click();
+  await press(page, 'Activeer 2FA');
+  await expect(page.getByText('Kies uw methode')).toBeVisible();
+  await menu.getByRole('link', { name: 'Meer' }).click();
+  await press(page, 'Uitloggen');
+  await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
+
+  await fillCredentials(page, 'tweefactor');
+  await giveCode(page);
+  await finishLogin(page);
+  await menu.getByRole('link', { name: 'Profiel' }).click();
+  await expect(page.getByText('(2FA) via sms.')).toBeVisible();
+  // The password alone was refused.
+  expect(consoleErrors.filter((text) => !text.includes('403'))).toEqual([]);
   consoleErrors.length = 0;
 });
