@@ -299,7 +299,7 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       ...rents(764, 38, { epv: 85 }),
     },
     114: {
-      sorteringBeleidsregels: [{ code: 'voorBepaaldGeslacht', parametersAsText: { gender: ['Vrouw'] } }],
+      sorteringBeleidsregels: [{ code: 'voorBepaaldGeslacht', parametersAsText: { gender: ['vrouwen'] } }],
       sorteergroep: { code: 'Jongerenvoorrang' },
     },
     115: {
