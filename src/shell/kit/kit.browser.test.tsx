@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { createTestStore, TestApp } from '../testing/TestApp';
@@ -58,6 +59,27 @@ test('the footer menu stands on the pages of its items alone', async () => {
   history.push('/offers/12');
   await expect.poll(() => container.querySelector('nav')).toBeNull();
   expect(store.getState().footerMenu.open).toBe(false);
+});
+
+test('the footer menu fits a narrow screen', async () => {
+  await page.viewport(320, 568);
+  history.push('/reactions');
+  const titles = ['Offers', 'Reactions', 'Contact', 'Profile', 'More'];
+  const { container } = await render(
+    <TestApp>
+      <FooterMenu
+        navItems={titles.map((title) => ({
+          title,
+          path: `/${title.toLowerCase()}`,
+          icon: { type: 'svg', name: 'home' },
+          showBadge: title === 'Reactions',
+        }))}
+      />
+    </TestApp>,
+  );
+  const links = () => [...container.querySelectorAll('nav a')].map((link) => link.getBoundingClientRect());
+  await expect.poll(() => links().length).toBe(5);
+  await expect.poll(() => links().every(({ left, right }) => left >= 0 && right <= 320)).toBe(true);
 });
 
 test('dividers stand between what is there', () => {

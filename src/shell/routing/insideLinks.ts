@@ -30,6 +30,15 @@ export const useInsideLinks = (routes: RouteTable) =>
       event.preventDefault();
       historyRef.current.push(pathname + search + hash);
     };
+    // Elements of the design system keep the click on their link to themselves, but tell of it.
+    const onVoxClick = (event: Event) => {
+      const { detail } = event as CustomEvent<unknown>;
+      if (detail instanceof MouseEvent) onClick(detail);
+    };
     window.addEventListener('click', onClick);
-    return () => window.removeEventListener('click', onClick);
+    window.addEventListener('voxClick', onVoxClick);
+    return () => {
+      window.removeEventListener('click', onClick);
+      window.removeEventListener('voxClick', onVoxClick);
+    };
   }, [routes]);

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { createPortal } from 'react-dom';
 import { VoxDrawer } from 'vox-design-system/react';
 import type { ContentElement } from '@/app/content/contentItem';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
@@ -25,15 +24,14 @@ interface NodeDrawerProps {
   onHidden: () => void;
 }
 
-/** Over all pages, where no page moves it along or refreshes when it is pulled down. */
+/** It lies over all pages: another than its own closes it. */
 const NodeDrawer = ({ nodeUid, open, onHide, onHidden }: NodeDrawerProps) => {
   const isOpen = usePageIsInView() && open;
   useHardwareBackButton(BackButtonPriority.FULL_SCREEN, onHide, isOpen);
-  return createPortal(
-    <VoxDrawer className="vox-body" open={isOpen} onVoxDrawerHide={onHide} onVoxDrawerHidden={onHidden}>
+  return (
+    <VoxDrawer open={isOpen} onVoxDrawerHide={onHide} onVoxDrawerHidden={onHidden}>
       {nodeUid !== undefined && <KnowledgeBaseNode key={nodeUid} startNodeUid={nodeUid} />}
-    </VoxDrawer>,
-    document.body,
+    </VoxDrawer>
   );
 };
 
