@@ -15,8 +15,13 @@ type Elements = JSX.IntrinsicElements;
 type ElementTag = keyof Elements & keyof HTMLElementTagNameMap;
 type ElementOf<Tag extends ElementTag> = HTMLElementTagNameMap[Tag];
 
+/** Any element may be asked for the clicks of what lies in it. */
+interface SharedProps<Tag extends ElementTag> extends HTMLAttributes<ElementOf<Tag>> {
+  onVoxClick?: (event: CustomEvent<MouseEvent | undefined>) => void;
+}
+
 export type WrapperProps<Tag extends ElementTag> = Elements[Tag] &
-  Omit<HTMLAttributes<ElementOf<Tag>>, keyof Elements[Tag]> & { ref?: Ref<ElementOf<Tag>>; class?: string };
+  Omit<SharedProps<Tag>, keyof Elements[Tag]> & { ref?: Ref<ElementOf<Tag>>; class?: string };
 
 type Handlers = Record<string, ((event: Event) => void) | undefined>;
 

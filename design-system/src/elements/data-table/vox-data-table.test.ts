@@ -174,8 +174,10 @@ describe('vox-data-table-row', () => {
   it('pulses once each time', async () => {
     const core = await mountTable(row('a', 'highlighted'));
     const host = rowOf(core, 'a');
-    finishAnimations();
-    await vi.waitFor(() => expect(host.highlighted).toBe(false));
+    await vi.waitFor(() => {
+      finishAnimations();
+      expect(host.highlighted).toBe(false);
+    });
     host.highlighted = true;
     await settled();
     expect(getComputedStyle(inside(host, 'tr')).animationName).toBe('pulse-animation');
