@@ -12,6 +12,13 @@ describe('vox-item', () => {
     expect(item.shadowRoot?.querySelector('.vox-item__label-text, .vox-item__content-start')).toBeNull();
     history.replaceState(null, '', ' ');
   });
+
+  it('leads nowhere while it is disabled, by keyboard either', async () => {
+    const item = await mount('<vox-item link="#verder" disabled><b slot="primary-text">Verder</b></vox-item>');
+    inside(item, '.vox-item').focus();
+    await userEvent.keyboard('{Enter}');
+    expect(location.hash).toBe('');
+  });
 });
 
 describe('vox-link', () => {

@@ -1,6 +1,7 @@
 import { Component, Element, Event, type EventEmitter, h, Prop } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { passOn } from '../../helpers/passOn';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { safeLink } from '../../helpers/safeLink';
 import { hasSlot } from '../../helpers/slotted';
 
@@ -25,6 +26,10 @@ export class VoxItem {
   @Event() voxFocus: EventEmitter<FocusEvent>;
   @Event() voxBlur: EventEmitter<FocusEvent>;
 
+  componentWillLoad() {
+    renderWithChildren(this.host);
+  }
+
   private renderSlot(name: string) {
     return (
       hasSlot(this.host, name) && (
@@ -36,7 +41,8 @@ export class VoxItem {
   }
 
   render() {
-    const address = safeLink(this.link);
+    // A disabled row would still follow its link by Enter.
+    const address = this.disabled ? undefined : safeLink(this.link);
     const Row = address ? 'a' : 'div';
     return (
       <Row

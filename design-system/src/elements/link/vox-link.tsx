@@ -2,6 +2,7 @@ import { Component, Element, Event, type EventEmitter, h, Prop } from '@stencil/
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
 import { passOn } from '../../helpers/passOn';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { safeLink } from '../../helpers/safeLink';
 import { hasSlot } from '../../helpers/slotted';
 
@@ -29,6 +30,10 @@ export class VoxLink {
   @Event() voxClick: EventEmitter<MouseEvent | KeyboardEvent>;
   @Event() voxFocus: EventEmitter<FocusEvent>;
   @Event() voxBlur: EventEmitter<FocusEvent>;
+
+  componentWillLoad() {
+    renderWithChildren(this.host);
+  }
 
   componentWillRender() {
     if (!this.iconPosition && hasSlot(this.host, 'icon')) this.iconPosition = 'start';
