@@ -29,6 +29,14 @@ test('shows another icon when its name changes', async () => {
   await vi.waitFor(() => expect(inside(icon, 'circle')).toBeTruthy());
 });
 
+test('goes back to the usual library when the page no longer names one', async () => {
+  const icon = await mount<{ library?: string } & Element>(
+    '<vox-icon library="fa-solid" name="plus"></vox-icon>',
+  );
+  icon.library = undefined;
+  expect(requested().at(-1)).toContain('/global-icons/mui/plus.svg');
+});
+
 test('runs nothing that an icon brings along', async () => {
   vi.mocked(fetch).mockResolvedValueOnce(
     answer('<svg onload="alert(1)"><script>alert(1)</script><path d="M0 0"/></svg>'),

@@ -14,7 +14,9 @@ describe('vox-item', () => {
   });
 
   it('leads nowhere while it is disabled, by keyboard either', async () => {
-    const item = await mount('<vox-item link="#verder" disabled><b slot="primary-text">Verder</b></vox-item>');
+    const item = await mount(
+      '<vox-item link="#verder" disabled><b slot="primary-text">Verder</b></vox-item>',
+    );
     inside(item, '.vox-item').focus();
     await userEvent.keyboard('{Enter}');
     expect(location.hash).toBe('');
