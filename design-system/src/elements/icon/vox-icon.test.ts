@@ -34,7 +34,16 @@ test('goes back to the usual library when the page no longer names one', async (
     '<vox-icon library="fa-solid" name="plus"></vox-icon>',
   );
   icon.library = undefined;
-  expect(requested().at(-1)).toContain('/global-icons/mui/plus.svg');
+  await vi.waitFor(() => expect(requested().at(-1)).toContain('/global-icons/mui/plus.svg'));
+});
+
+test('asks for one icon when its name and library change together', async () => {
+  const icon = await mount<HTMLVoxIconElement>('<vox-icon name="together"></vox-icon>');
+  vi.mocked(fetch).mockClear();
+  icon.name = 'other';
+  icon.library = 'fa-solid';
+  await vi.waitFor(() => expect(requested()).toHaveLength(1));
+  expect(requested()[0]).toContain('/fa-solid/other.svg');
 });
 
 test('runs nothing that an icon brings along', async () => {

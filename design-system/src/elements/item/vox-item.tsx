@@ -1,5 +1,7 @@
 import { Component, Element, Event, type EventEmitter, h, Prop } from '@stencil/core';
+import { activateOnClickOrKey } from '../../helpers/activateOnClickOrKey';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { isKeyOfControl } from '../../helpers/isKeyOfControl';
 import { passOn } from '../../helpers/passOn';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { safeLink } from '../../helpers/safeLink';
@@ -30,6 +32,11 @@ export class VoxItem {
     renderWithChildren(this.host);
   }
 
+  private onKeyDown = (event: KeyboardEvent) => {
+    if (!this.activatedState || this.disabled || this.link || isKeyOfControl(event, this.host)) return;
+    activateOnClickOrKey(event, () => (event.currentTarget as HTMLElement).click());
+  };
+
   private renderSlot(name: string) {
     return (
       hasSlot(this.host, name) && (
@@ -53,6 +60,8 @@ export class VoxItem {
         })}
         aria-disabled={this.disabled ? 'true' : undefined}
         tabIndex={0}
+        role={this.activatedState && !address ? 'button' : undefined}
+        onKeyDown={this.onKeyDown}
         onClick={passOn(this.voxClick)}
         onFocus={passOn(this.voxFocus)}
         onBlur={passOn(this.voxBlur)}
