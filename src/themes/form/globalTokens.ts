@@ -21,7 +21,7 @@ const colourTokens = (look: Look): Entries => {
   const main = Object.entries(look.colours).flatMap(([name, colour]) => {
     const own = typeof colour === 'string' ? { base: colour } : colour;
     const subtle = own.subtle ?? tint(own.base, 0.2);
-    const headline = legible(own.base, subtle);
+    const headline = own.headline ?? legible(own.base, subtle);
     return [
       ...withText(name, own.base),
       ...withText(`${name}-light`, own.light ?? shade(own.base, 1.3, 1.2)),

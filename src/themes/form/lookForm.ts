@@ -14,8 +14,9 @@ export type MainColour =
 
 export type Grey = 25 | 50 | 100 | 200 | 300 | 400 | 500 | 600 | 700 | 800 | 900;
 
-/** A colour alone gets its shades by rule; a customer's own shades replace them. */
-export type Colour = string | { base: string; light?: string; dark?: string; subtle?: string };
+/** A colour alone gets its shades by rule; a customer's own ones replace them. Headlines stand on the subtle one. */
+export type Colour =
+  string | { base: string; light?: string; dark?: string; subtle?: string; headline?: string };
 
 export const baseOf = (colour: Colour) => (typeof colour === 'string' ? colour : colour.base);
 
