@@ -35,7 +35,6 @@ export const enlarged = (drawing: ReactNode) => (
   <g transform="translate(80 80) scale(1.29) translate(-80 -80)">{drawing}</g>
 );
 
-
 export const speechBubbles = ({ line, paper, accent = paper }: Ink) =>
   lines(
     width,
