@@ -137,3 +137,64 @@ export const checkedList = ({ line, paper, accent = paper }: Ink) =>
       <path d="M60 70l3.5 3.5 6-6.5M60 85l3.5 3.5 6-6.5M78 71h21M78 86h21M78 101h14M62 101h5" />
     </>,
   );
+
+const windows = (x: number, columns: number) =>
+  [62, 70, 78, 86, 94, 102]
+    .flatMap((y) => Array.from({ length: columns }, (_, column) => `M${x + column * 9} ${y}h4v4h-4z`))
+    .join('');
+
+/* The drawings below leave open what lies behind them, so that they stand on any ground. */
+
+export const twoVoices = (color: string) =>
+  lines(
+    3,
+    color,
+    <path d="M50 47h36a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8H63L52 91V81h-2a8 8 0 0 1-8-8V55a8 8 0 0 1 8-8zM54 59h28M54 69h18M101 67h9a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8h-1v10l-11-10H82a8 8 0 0 1-8-8v-5" />,
+  );
+
+export const towerBlocks = (color: string) =>
+  lines(
+    2.6,
+    color,
+    <>
+      <path d="M45 112h69M51 112V56l37-10v66M88 54l20 7v51" />
+      <path stroke="none" fill={color} d={windows(57, 3) + windows(96, 1)} />
+    </>,
+  );
+
+export const hammerAndWrench = (color: string) =>
+  lines(
+    3,
+    color,
+    <g transform="translate(79.5 84)">
+      <path
+        transform="rotate(-45)"
+        d="M4.5-22V34a4.5 4.5 0 0 1-9 0V-22H-9v3h-9v-19h9v3H4c10 0 16 6 18 15-5-4-11-4-17.5-2z"
+      />
+      <path
+        transform="rotate(45)"
+        d="M-5.5-4.5V-16A13 13 0 0 1-6-39.5V-27H6v-12.5A13 13 0 0 1 5.5-16v11.5M-5.5 4.5V34a5.5 5.5 0 0 0 11 0V4.5"
+      />
+    </g>,
+  );
+
+export const books = (color: string) =>
+  lines(
+    3,
+    color,
+    <path d="M46.5 47h18v67h-18zM64.5 53h18v61h-18zM87 57.5l16.5-4.5 15 56.5-16.5 4.5zM52 60h7M52 66h7M70 66h7M70 72h7" />,
+  );
+
+export const stepsToTheRight = (color: string) =>
+  lines(
+    3,
+    color,
+    <path d="M44.5 52.5H96L115.5 80 96 107.5H44.5zM60 52.5 79.5 80 60 107.5M78 52.5 97.5 80 78 107.5" />,
+  );
+
+export const ringingBell = (color: string) =>
+  lines(
+    3,
+    color,
+    <path d="M80 56a3.4 3.4 0 1 0-.1 0M58 101c5-5 6-11 6-21a16 16 0 0 1 32 0c0 10 1 16 6 21zM73.5 107a6.8 6.8 0 0 0 13 0M54.5 62c-3.5 5-5 10-5 16M47 56c-5 6-7.5 13-7.5 21M105.5 62c3.5 5 5 10 5 16M113 56c5 6 7.5 13 7.5 21" />,
+  );
