@@ -8,7 +8,7 @@ export interface Ink {
   accent?: string;
 }
 
-export const lines = (width: number, color: string, children: ReactNode) => (
+const lines = (width: number, color: string, children: ReactNode) => (
   <g fill="none" stroke={color} strokeWidth={width} strokeLinecap="round" strokeLinejoin="round">
     {children}
   </g>
@@ -29,11 +29,6 @@ export const warningSign = (color: string) =>
 /* For discs of 160 by 160. */
 
 const width = 3.875;
-
-/** A drawing 62 across, at 80. */
-export const enlarged = (drawing: ReactNode) => (
-  <g transform="translate(80 80) scale(1.29) translate(-80 -80)">{drawing}</g>
-);
 
 export const speechBubbles = ({ line, paper, accent = paper }: Ink) =>
   lines(
@@ -145,44 +140,71 @@ export const checkedList = ({ line, paper, accent = paper }: Ink) =>
     </>,
   );
 
-export const books = ({ line, paper }: Ink) =>
+const windows = (x: number, columns: number) =>
+  [62, 70, 78, 86, 94, 102]
+    .flatMap((y) => Array.from({ length: columns }, (_, column) => `M${x + column * 9} ${y}h4v4h-4z`))
+    .join('');
+
+/* The drawings below leave open what lies behind them, so that they stand on any ground. */
+
+export const twoVoices = (color: string) =>
   lines(
     width,
-    line,
+    color,
+    <path d="M50 47h36a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8H63L52 91V81h-2a8 8 0 0 1-8-8V55a8 8 0 0 1 8-8zM54 59h28M54 69h18M101 67h9a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8h-1v10l-11-10H82a8 8 0 0 1-8-8v-5" />,
+  );
+
+export const towerBlocks = (color: string) =>
+  lines(
+    2.6,
+    color,
     <>
-      <path fill={paper} d="M51 49.5h13V107H51zM64 56h14v51H64zM80.5 62l12.5-3.5L105.5 103 93 106.5z" />
-      <path d="M48 110h63M56 59h3M69 66h4M87 71l3-.8" />
+      <path d="M45 112h69M51 112V56l37-10v66M88 54l20 7v51" />
+      <path stroke="none" fill={color} d={windows(57, 3) + windows(96, 1)} />
     </>,
   );
 
-export const ringingBell = ({ line, paper }: Ink) =>
+export const hammerAndWrench = (color: string) =>
   lines(
     width,
-    line,
-    <>
-      <path fill={paper} d="M57 99c6-6 7-13 7-23a15.5 15.5 0 0 1 31 0c0 10 1 17 7 23z" />
-      <path d="M79.5 50v10M72.5 105.5a7.5 7.5 0 0 0 14 0" />
-      <path d="M53 63q-3.5 7-3.5 14M44.5 57Q39.5 67 39.5 77M106 63q3.5 7 3.5 14M114.5 57q5 10 5 20" />
-    </>,
+    color,
+    <g transform="translate(79.5 84)">
+      <path
+        transform="rotate(-45)"
+        d="M4.5-22V34a4.5 4.5 0 0 1-9 0V-22H-9v3h-9v-19h9v3H4c10 0 16 6 18 15-5-4-11-4-17.5-2z"
+      />
+      <path
+        transform="rotate(45)"
+        d="M-5.5-4.5V-16A13 13 0 0 1-6-39.5V-27H6v-12.5A13 13 0 0 1 5.5-16v11.5M-5.5 4.5V34a5.5 5.5 0 0 0 11 0V4.5"
+      />
+    </g>,
+  );
+
+export const books = (color: string) =>
+  lines(
+    width,
+    color,
+    <path d="M46.5 47h18v67h-18zM64.5 53h18v61h-18zM87 57.5l16.5-4.5 15 56.5-16.5 4.5zM52 60h7M52 66h7M70 66h7M70 72h7" />,
+  );
+
+export const stepsToTheRight = (color: string) =>
+  lines(
+    width,
+    color,
+    <path d="M44.5 52.5H96L115.5 80 96 107.5H44.5zM60 52.5 79.5 80 60 107.5M78 52.5 97.5 80 78 107.5" />,
+  );
+
+export const ringingBell = (color: string) =>
+  lines(
+    width,
+    color,
+    <path d="M80 56a3.4 3.4 0 1 0-.1 0M58 101c5-5 6-11 6-21a16 16 0 0 1 32 0c0 10 1 16 6 21zM73.5 107a6.8 6.8 0 0 0 13 0M54.5 62c-3.5 5-5 10-5 16M47 56c-5 6-7.5 13-7.5 21M105.5 62c3.5 5 5 10 5 16M113 56c5 6 7.5 13 7.5 21" />,
   );
 
 /** From one point by way of another to the third. */
-export const route = ({ line, paper }: Ink) =>
+export const route = (color: string) =>
   lines(
     width,
-    line,
-    <>
-      <path d="M63 104h27M83 97l7 7-7 7M104 96c0-11-6-16-16-16H70c-14 0-14-25 0-25h20M83 48l7 7-7 7" />
-      <path
-        fill={paper}
-        d="M48.5 104a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM97 104a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM97 55a7 7 0 1 0 14 0 7 7 0 1 0-14 0z"
-      />
-    </>,
+    color,
+    <path d="M48.5 104a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM97 104a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM97 55a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM66 104h24M83 97l7 7-7 7M104 93c0-10-6-13-16-13H70c-14 0-14-25 0-25h20M83 48l7 7-7 7" />,
   );
-
-/** Rows of square windows, as part of a path. */
-export const windows = (x: number, y: number, columns: number, rows: number, step: number, size = 5) =>
-  Array.from({ length: columns * rows }, (_, index) => {
-    const [column, row] = [index % columns, Math.floor(index / columns)];
-    return `M${x + column * step} ${y + row * step}h${size}v${size}h-${size}z`;
-  }).join('');
