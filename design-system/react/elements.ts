@@ -42,6 +42,7 @@ export const VoxInputCounter = wrapElement('vox-input-counter');
 export const VoxInputNumber = wrapElement('vox-input-number');
 export const VoxInputSearch = wrapElement('vox-input-search');
 export const VoxInputText = wrapElement('vox-input-text');
+export const VoxInputTime = wrapElement('vox-input-time');
 export const VoxItem = wrapElement('vox-item');
 export const VoxLink = wrapElement('vox-link');
 export const VoxLinkCta = wrapElement('vox-link-cta');
