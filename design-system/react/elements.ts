@@ -17,6 +17,7 @@ export const VoxBadge = wrapElement('vox-badge');
 export const VoxBadgeGroup = wrapElement('vox-badge-group');
 export const VoxButton = wrapElement('vox-button');
 export const VoxButtonGroup = wrapElement('vox-button-group');
+export const VoxCalendar = wrapElement('vox-calendar');
 export const VoxCard = wrapElement('vox-card');
 export const VoxCarousel = wrapElement('vox-carousel');
 export const VoxCheckbox = wrapElement('vox-checkbox');
