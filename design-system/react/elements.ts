@@ -40,6 +40,7 @@ export const VoxIcon = wrapElement('vox-icon');
 export const VoxInputCode = wrapElement('vox-input-code');
 export const VoxInputContentContainer = wrapElement('vox-input-content-container');
 export const VoxInputCounter = wrapElement('vox-input-counter');
+export const VoxInputDate = wrapElement('vox-input-date');
 export const VoxInputNumber = wrapElement('vox-input-number');
 export const VoxInputSearch = wrapElement('vox-input-search');
 export const VoxInputText = wrapElement('vox-input-text');

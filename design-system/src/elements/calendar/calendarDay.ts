@@ -22,6 +22,12 @@ export const formatDate = (date: Date, pattern: string, options: FormatOptions =
 
 export const isValidDate = (date: Date | undefined): date is Date => isValid(date);
 
+/** Nothing for a text that is absent or does not fit the pattern. */
+export const toValidDate = (text: string | undefined, pattern: string): Date | undefined => {
+  const date = text ? readDate(text, pattern) : undefined;
+  return isValidDate(date) ? date : undefined;
+};
+
 export const isLeapYear = (year: number) => (year % 100 === 0 ? year % 400 === 0 : year % 4 === 0);
 
 export enum CalendarSelectType {

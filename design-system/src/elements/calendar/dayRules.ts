@@ -21,11 +21,6 @@ export const readDateList = (list: DateList | undefined, pattern: string): Date[
     .sort((one, other) => one.getTime() - other.getTime());
 };
 
-export const readBound = (text: string | undefined, pattern: string): Date | undefined => {
-  const date = text ? readDate(text, pattern) : undefined;
-  return isValidDate(date) ? date : undefined;
-};
-
 /** Both lists together say nothing. A disabled moment leaves the rest of its day. */
 export const isEnabledDay = (day: CalendarDay, rules: DayRules): boolean => {
   const { enabled, disabled, minimum, maximum } = rules;

@@ -23,17 +23,9 @@ import {
   formatDate,
   getMonthDaysGrid,
   getWeekdays,
-  isValidDate,
-  readDate,
+  toValidDate,
 } from './calendarDay';
-import {
-  type DateList,
-  type DayRules,
-  getDefaultDate,
-  isEnabledDay,
-  readBound,
-  readDateList,
-} from './dayRules';
+import { type DateList, type DayRules, getDefaultDate, isEnabledDay, readDateList } from './dayRules';
 import { toDate } from './dutchHolidays';
 
 export interface CalendarSelectDetail {
@@ -121,6 +113,7 @@ export class VoxCalendar {
   }
 
   @Watch('date')
+  @Watch('format')
   takeDate() {
     this.updateDate();
     this.time = this.day && /[Hhm]/.test(this.format) ? formatDate(this.day.dateObject, 'HH:mm') : '';
@@ -130,8 +123,8 @@ export class VoxCalendar {
   @Watch('disabledDates')
   @Watch('enabledDates')
   updateDate() {
-    const date = this.date ? readDate(this.date, this.format) : undefined;
-    this.day = isValidDate(date) ? new CalendarDay(date) : undefined;
+    const date = toValidDate(this.date, this.format);
+    this.day = date && new CalendarDay(date);
     this.month = new CalendarMonth(this.day?.dateObject ?? getDefaultDate(this.rules));
   }
 
@@ -170,8 +163,8 @@ export class VoxCalendar {
   private get rules(): DayRules {
     const { disableHolidays, disableWeekends, format } = this;
     return {
-      minimum: readBound(this.mindate, format),
-      maximum: readBound(this.maxdate, format),
+      minimum: toValidDate(this.mindate, format),
+      maximum: toValidDate(this.maxdate, format),
       enabled: readDateList(this.enabledDates, format),
       disabled: readDateList(this.disabledDates, format),
       disableHolidays,

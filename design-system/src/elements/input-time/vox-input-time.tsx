@@ -161,8 +161,9 @@ export class VoxInputTime {
     this.followWidth();
   }
 
-  @Listen('click', { target: 'document' })
-  @Listen('voxClick', { target: 'document' })
+  // On the way down: buttons keep their clicks to themselves.
+  @Listen('click', { target: 'document', capture: true })
+  @Listen('voxClick', { target: 'document', capture: true })
   onDocumentClick(event: Event) {
     if (this.focused && !event.composedPath().includes(this.host)) this.leave();
   }
