@@ -61,6 +61,7 @@ export const VoxRadioGroup = wrapElement('vox-radio-group');
 export const VoxRadioPanel = wrapElement('vox-radio-panel');
 export const VoxRadioPanelItem = wrapElement('vox-radio-panel-item');
 export const VoxRangeSlider = wrapElement('vox-range-slider');
+export const VoxRichTextEditor = wrapElement('vox-rich-text-editor');
 export const VoxSelect = wrapElement('vox-select');
 export const VoxSelectable = wrapElement('vox-selectable');
 export const VoxSelectableGroup = wrapElement('vox-selectable-group');
