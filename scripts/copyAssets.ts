@@ -14,7 +14,7 @@ const names = (text: string) => text.trim().split(/\s+/);
 const hyphenated = names(`
   angle-down angle-left angle-right angles-up-down arrow-left arrow-right arrow-right-long
   arrow-up-right-from-square bars bell calendar caret-down caret-up check chevron-down chevron-left chevron-right
-  chevron-up children circle-check circle-exclamation circle-info circle-question circle-xmark city clipboard-list
+  chevron-up children circle circle-check circle-exclamation circle-info circle-question circle-xmark city clipboard-list
   clock comment copy download ellipsis envelope eye eye-slash file file-audio file-csv file-excel file-image
   file-lines file-pdf file-powerpoint file-video file-word file-zipper filter fingerprint gear globe heart house
   image key link list location-dot lock lock-open magnifying-glass message-sms minus paperclip pen phone play plus

@@ -42,6 +42,7 @@ export const VoxInputContentContainer = wrapElement('vox-input-content-container
 export const VoxInputCounter = wrapElement('vox-input-counter');
 export const VoxInputDate = wrapElement('vox-input-date');
 export const VoxInputNumber = wrapElement('vox-input-number');
+export const VoxInputPassword = wrapElement('vox-input-password');
 export const VoxInputSearch = wrapElement('vox-input-search');
 export const VoxInputText = wrapElement('vox-input-text');
 export const VoxInputTime = wrapElement('vox-input-time');
