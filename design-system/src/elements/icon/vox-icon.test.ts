@@ -29,6 +29,23 @@ test('shows another icon when its name changes', async () => {
   await vi.waitFor(() => expect(inside(icon, 'circle')).toBeTruthy());
 });
 
+test('goes back to the usual library when the page no longer names one', async () => {
+  const icon = await mount<{ library?: string } & Element>(
+    '<vox-icon library="fa-solid" name="plus"></vox-icon>',
+  );
+  icon.library = undefined;
+  await vi.waitFor(() => expect(requested().at(-1)).toContain('/global-icons/mui/plus.svg'));
+});
+
+test('asks for one icon when its name and library change together', async () => {
+  const icon = await mount<HTMLVoxIconElement>('<vox-icon name="together"></vox-icon>');
+  vi.mocked(fetch).mockClear();
+  icon.name = 'other';
+  icon.library = 'fa-solid';
+  await vi.waitFor(() => expect(requested()).toHaveLength(1));
+  expect(requested()[0]).toContain('/fa-solid/other.svg');
+});
+
 test('runs nothing that an icon brings along', async () => {
   vi.mocked(fetch).mockResolvedValueOnce(
     answer('<svg onload="alert(1)"><script>alert(1)</script><path d="M0 0"/></svg>'),

@@ -1,6 +1,9 @@
 import { Component, Element, Event, type EventEmitter, h, Prop } from '@stencil/core';
+import { activateOnClickOrKey } from '../../helpers/activateOnClickOrKey';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { isKeyOfControl } from '../../helpers/isKeyOfControl';
 import { passOn } from '../../helpers/passOn';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { safeLink } from '../../helpers/safeLink';
 import { hasSlot } from '../../helpers/slotted';
 
@@ -25,6 +28,15 @@ export class VoxItem {
   @Event() voxFocus: EventEmitter<FocusEvent>;
   @Event() voxBlur: EventEmitter<FocusEvent>;
 
+  componentWillLoad() {
+    renderWithChildren(this.host);
+  }
+
+  private onKeyDown = (event: KeyboardEvent) => {
+    if (!this.activatedState || this.disabled || this.link || isKeyOfControl(event, this.host)) return;
+    activateOnClickOrKey(event, () => (event.currentTarget as HTMLElement).click());
+  };
+
   private renderSlot(name: string) {
     return (
       hasSlot(this.host, name) && (
@@ -36,7 +48,8 @@ export class VoxItem {
   }
 
   render() {
-    const address = safeLink(this.link);
+    // A disabled row would still follow its link by Enter.
+    const address = this.disabled ? undefined : safeLink(this.link);
     const Row = address ? 'a' : 'div';
     return (
       <Row
@@ -47,6 +60,8 @@ export class VoxItem {
         })}
         aria-disabled={this.disabled ? 'true' : undefined}
         tabIndex={0}
+        role={this.activatedState && !address ? 'button' : undefined}
+        onKeyDown={this.onKeyDown}
         onClick={passOn(this.voxClick)}
         onFocus={passOn(this.voxFocus)}
         onBlur={passOn(this.voxBlur)}
