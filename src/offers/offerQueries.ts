@@ -148,6 +148,26 @@ export const useUnsuitableOffersMetaData = (woningTypeCategorie?: DwellingTypeCa
   return orElse(query, noCount);
 };
 
+/** The adverts that do not suit the home seeker. */
+export const useUnsuitableOffers = (woningTypeCategorie?: DwellingTypeCategorie, limit = ALL, page = 0) => {
+  const { isKnown, ...context } = useSearchContext();
+  const query = useGetAdvertentiesQuery(
+    { ...context, passend: false, woningTypeCategorie, limit, page },
+    { skip: !isKnown, ...keepFresh },
+  );
+  return orElse(query, noAnswer);
+};
+
+/** The suitable adverts published on a day, with those that follow later that day. */
+export const useTipberichtOffers = (gepubliceerdOp: Date) => {
+  const { isKnown, ...context } = useSearchContext();
+  const query = useGetAdvertentiesQuery(
+    { ...context, passend: true, gepubliceerdOp },
+    { skip: !isKnown, ...keepFresh },
+  );
+  return orElse(query, noAnswer);
+};
+
 /** The dwellings of a collective advert. */
 export const useVerzamelAdvertentieOffers = (verzamelAdvertentieId: number | undefined) => {
   const { isKnown, ...context } = useSearchContext();

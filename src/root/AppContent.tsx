@@ -23,12 +23,17 @@ const ZoekendeForChat = () => {
   return null;
 };
 
+const SavedFilters = lazyPage(() => import('@/offers/filters/SavedFilters'), 'SavedFilters');
+
+const OwnFilters = () => useAppSelector(({ user }) => Boolean(user.token)) && <SavedFilters />;
+
 export const AppContent = () => (
   <>
     <Routes />
     <AppFooterMenu />
     <PushNotifications />
     <ZoekendeForChat />
+    <OwnFilters />
     <LogoutDrawer />
   </>
 );

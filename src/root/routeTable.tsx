@@ -18,6 +18,38 @@ const MeekijkenRedirectPage = lazyPage(
   'MeekijkenRedirectPage',
 );
 
+const OffersPage = lazyPage(() => import('@/offers/pages/OffersPage'), 'OffersPage');
+const OffersFiltersPage = lazyPage(
+  () => import('@/offers/filters/pages/OffersFiltersPage'),
+  'OffersFiltersPage',
+);
+const OffersFilterPage = lazyPage(
+  () => import('@/offers/filters/pages/OffersFilterPage'),
+  'OffersFilterPage',
+);
+const OffersFilterRefinePage = lazyPage(
+  () => import('@/offers/filters/pages/OffersFilterRefinePage'),
+  'OffersFilterRefinePage',
+);
+const OffersFilterNotificationPage = lazyPage(
+  () => import('@/offers/filters/pages/OffersFilterNotificationPage'),
+  'OffersFilterNotificationPage',
+);
+const OffersSortingPage = lazyPage(() => import('@/offers/pages/OffersSortingPage'), 'OffersSortingPage');
+const FilteredOutOffersPage = lazyPage(
+  () => import('@/offers/pages/FilteredOutOffersPage'),
+  'FilteredOutOffersPage',
+);
+const UnsuitableOffersPage = lazyPage(
+  () => import('@/offers/pages/UnsuitableOffersPage'),
+  'UnsuitableOffersPage',
+);
+const TipberichtOffersPage = lazyPage(
+  () => import('@/offers/pages/TipberichtOffersPage'),
+  'TipberichtOffersPage',
+);
+const AdvertentieMapPage = lazyPage(() => import('@/offers/map/AdvertentieMapPage'), 'AdvertentieMapPage');
+
 const toRoute = (slug: string, route: SlugRoute): RouteConfig => ({
   exact: true,
   strict: true,
@@ -35,6 +67,14 @@ const slugRoutes: RouteTable = Object.fromEntries(
 
 const privatePage = { exact: true, privateRoute: true, render: () => <EmptyPage /> } satisfies RouteConfig;
 
+type Render = NonNullable<RouteConfig['render']>;
+const toPrivatePage = (render: Render, routeTransition?: RouteConfig['routeTransition']): RouteConfig => ({
+  exact: true,
+  privateRoute: true,
+  render,
+  routeTransition,
+});
+
 /** The first pattern that matches counts. */
 export const routes: RouteTable = {
   '/': { exact: true, strict: true, render: () => <Redirect to="/onboarding" /> },
@@ -44,19 +84,33 @@ export const routes: RouteTable = {
   '/content/:id': { ...privatePage, render: ({ match }) => <AppContentPage match={match} /> },
   // Keeps the place of its slug route.
   '/inschrijving-verlopen': {},
-  '/offers': privatePage,
-  '/offers/filters': { ...privatePage, routeTransition: 'overlay' },
-  '/offers/filter-notifications': privatePage,
-  '/offers/filters/:filterId': privatePage,
-  '/offers/filters/:filterId/:optionType/:optionId': privatePage,
-  '/offers/sorting/:sortingType?': { ...privatePage, routeTransition: 'overlay' },
-  '/offers/filtered-out-offers': privatePage,
-  '/offers/unsuitable-offers': { ...privatePage, routeTransition: 'horizontal' },
-  '/offers/tipbericht-offers': { ...privatePage, routeTransition: 'horizontal' },
+  '/offers': toPrivatePage(() => <OffersPage />),
+  '/offers/filters': toPrivatePage(() => <OffersFiltersPage />, 'overlay'),
+  '/offers/filter-notifications': toPrivatePage(() => <OffersFilterNotificationPage />),
+  '/offers/filters/:filterId': toPrivatePage(({ match: { params } }) => (
+    <OffersFilterPage filterId={params.filterId ?? ''} />
+  )),
+  '/offers/filters/:filterId/:optionType/:optionId': toPrivatePage(({ match: { params } }) => (
+    <OffersFilterRefinePage
+      filterId={params.filterId ?? ''}
+      optionType={params.optionType ?? ''}
+      optionId={params.optionId ?? ''}
+    />
+  )),
+  '/offers/sorting/:sortingType?': toPrivatePage(
+    ({ match: { params } }) => <OffersSortingPage sortingType={params.sortingType} />,
+    'overlay',
+  ),
+  '/offers/filtered-out-offers': toPrivatePage(() => <FilteredOutOffersPage />),
+  '/offers/unsuitable-offers': toPrivatePage(() => <UnsuitableOffersPage />, 'horizontal'),
+  '/offers/tipbericht-offers': toPrivatePage(() => <TipberichtOffersPage />, 'horizontal'),
   '/offers/:id(\\d+)': { ...privatePage, routeTransition: 'horizontal' },
   '/verzameladvertentie/:id(\\d+)': privatePage,
   '/project/:id(\\d+)': privatePage,
-  '/:type/:id/map': { ...privatePage, routeTransition: 'overlay' },
+  '/:type/:id/map': toPrivatePage(
+    ({ match: { params } }) => <AdvertentieMapPage type={params.type ?? ''} id={params.id ?? ''} />,
+    'overlay',
+  ),
   '/track-reactions': privatePage,
   '/reactions/sorting/:sortingType': { ...privatePage, routeTransition: 'overlay' },
   '/reactions/search': privatePage,

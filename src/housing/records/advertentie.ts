@@ -225,7 +225,7 @@ export interface Offer {
   gaslozeWoning?: Flag;
   nulOpDeMeterWoning?: Flag;
   toegankelijkheid?: Toegankelijkheid[] | null;
-  specifiekeVoorzieningen?: Gelokaliseerd[] | null;
+  specifiekeVoorzieningen?: Toegankelijkheid[] | null;
 
   /** Whether the rent has to fit the income by a table. */
   huurinkomenstabelGebruiken: boolean;
@@ -284,7 +284,7 @@ export interface VerzamelAdvertentie {
   pictures?: Picture[] | null;
   floorplans?: Picture[] | null;
   videos?: Video[] | null;
-  specifiekeVoorzieningen?: Gelokaliseerd[] | null;
+  specifiekeVoorzieningen?: Toegankelijkheid[] | null;
   websiteTekst?: string | null;
   actionLabel?: { localizedLabel: string } | null;
   actielabelToelichting?: string | null;
@@ -331,7 +331,7 @@ export interface ProjectOffer {
   pictures?: Picture[] | null;
   floorplans?: Picture[] | null;
   videos?: Video[] | null;
-  specifiekeVoorzieningen?: Gelokaliseerd[] | null;
+  specifiekeVoorzieningen?: Toegankelijkheid[] | null;
   toegankelijkheid?: Toegankelijkheid[] | null;
 
   minimumIncome?: number | null;

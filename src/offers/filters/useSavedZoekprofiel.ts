@@ -101,3 +101,11 @@ export const useSaveCurrentZoekprofiel = () => {
     updateZoekprofiel(mapAppZoekprofielToApi(saved, saved, configurations));
   }, [profiel, configurations, updateZoekprofiel]);
 };
+
+/** Tip messages follow a saved profile: without one the filters in use become it. */
+export const useSaveProfileForTipMessages = () => {
+  const { data: saved } = useSavedZoekprofiel();
+  const saveCurrent = useSaveCurrentZoekprofiel();
+  const saveFilters = useSaveFiltersToZoekprofiel();
+  return saved?.id === undefined ? saveFilters : saveCurrent;
+};
