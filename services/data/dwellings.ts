@@ -173,7 +173,7 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       attic: null,
       tuin: isHouse ? '1' : '0',
       gardenSite: isHouse ? { localizedNaam: 'West' } : null,
-      oppervlakteTuin: isHouse ? 40 : null,
+      oppervlakteTuin: isHouse ? { localizedName: '40 m²' } : null,
       balcony: isHouse ? '0' : '1',
       balconySite: isHouse ? null : { localizedNaam: 'Zuid' },
       storageRoom: true,

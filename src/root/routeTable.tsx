@@ -1,7 +1,7 @@
 import type { SlugRoute } from '@/app/content/slugRoutes';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { Redirect } from '@/shell/routing/Redirect';
-import type { RouteConfig, RouteTable } from '@/shell/routing/routeTable';
+import type { RouteConfig, RouteMatch, RouteTable } from '@/shell/routing/routeTable';
 import { AppContentPage } from './AppContentPage';
 import { DynamicContentPage } from './pages';
 import { EmptyPage } from './slots/EmptyPage';
@@ -49,6 +49,15 @@ const TipberichtOffersPage = lazyPage(
   'TipberichtOffersPage',
 );
 const AdvertentieMapPage = lazyPage(() => import('@/offers/map/AdvertentieMapPage'), 'AdvertentieMapPage');
+const OfferPage = lazyPage(() => import('@/offer-details/offer/OfferPage'), 'OfferPage');
+const ProjectOfferPage = lazyPage(
+  () => import('@/offer-details/project/ProjectOfferPage'),
+  'ProjectOfferPage',
+);
+const VerzamelAdvertentiePage = lazyPage(
+  () => import('@/offer-details/collective/VerzamelAdvertentiePage'),
+  'VerzamelAdvertentiePage',
+);
 
 const toRoute = (slug: string, route: SlugRoute): RouteConfig => ({
   exact: true,
@@ -74,6 +83,8 @@ const toPrivatePage = (render: Render, routeTransition?: RouteConfig['routeTrans
   render,
   routeTransition,
 });
+
+const toId = ({ params }: RouteMatch) => Number.parseInt(params.id ?? '', 10);
 
 /** The first pattern that matches counts. */
 export const routes: RouteTable = {
@@ -104,9 +115,11 @@ export const routes: RouteTable = {
   '/offers/filtered-out-offers': toPrivatePage(() => <FilteredOutOffersPage />),
   '/offers/unsuitable-offers': toPrivatePage(() => <UnsuitableOffersPage />, 'horizontal'),
   '/offers/tipbericht-offers': toPrivatePage(() => <TipberichtOffersPage />, 'horizontal'),
-  '/offers/:id(\\d+)': { ...privatePage, routeTransition: 'horizontal' },
-  '/verzameladvertentie/:id(\\d+)': privatePage,
-  '/project/:id(\\d+)': privatePage,
+  '/offers/:id(\\d+)': toPrivatePage(({ match }) => <OfferPage id={toId(match)} />, 'horizontal'),
+  '/verzameladvertentie/:id(\\d+)': toPrivatePage(({ match }) => (
+    <VerzamelAdvertentiePage id={toId(match)} />
+  )),
+  '/project/:id(\\d+)': toPrivatePage(({ match }) => <ProjectOfferPage id={toId(match)} />),
   '/:type/:id/map': toPrivatePage(
     ({ match: { params } }) => <AdvertentieMapPage type={params.type ?? ''} id={params.id ?? ''} />,
     'overlay',

@@ -172,7 +172,7 @@ export interface Offer {
   servicecomponentenBinnenServicekosten?: Gelokaliseerd[] | null;
   servicecomponentenBuitenServicekosten?: Gelokaliseerd[] | null;
   huurtoeslagMogelijk?: Flag;
-  huurtoeslagVoorwaarde?: string | null;
+  huurtoeslagVoorwaarde?: ({ id?: number } & Gelokaliseerd) | null;
   isVrijeSectorWoning?: Flag;
   eenmaligeKosten?: number | null;
   eenmaligeKostenSpecificatie?: { localizedLabel: string }[] | null;
@@ -205,7 +205,7 @@ export interface Offer {
   attic?: Localized | null;
   tuin: boolean;
   gardenSite?: Gelokaliseerd | null;
-  oppervlakteTuin?: number | null;
+  oppervlakteTuin?: Localized | null;
   balcony: boolean;
   balconySite?: Gelokaliseerd | null;
   storageRoom?: Flag;

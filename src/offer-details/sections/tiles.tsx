@@ -54,7 +54,9 @@ interface LocationTileProps {
 export const LocationTile = ({ latitude, longitude, locationRef }: LocationTileProps) => {
   const { t } = useTranslation();
   if (!latitude && !longitude) return null;
-  return <BasicInfoTile icon="location_on" header={t('Ligging')} onClick={() => reopenSection(locationRef)} />;
+  return (
+    <BasicInfoTile icon="location_on" header={t('Ligging')} onClick={() => reopenSection(locationRef)} />
+  );
 };
 
 /** Films over the whole screen. */

@@ -13,7 +13,11 @@ export const FilterItem = ({ row }: { row: FilterRow }) => {
   if (!configuration) return null;
   const isActive = row.selectedOptions.length > 0;
   return (
-    <VoxItem activatedState className="filter-item" onVoxClick={() => historyRef.current.push(`/offers/filters/${row.key}`)}>
+    <VoxItem
+      activatedState
+      className="filter-item"
+      onVoxClick={() => historyRef.current.push(`/offers/filters/${row.key}`)}
+    >
       <span
         slot="content-start"
         className={`filter-icon ${isActive ? 'filter-icon--success' : ''}`.trimEnd()}
