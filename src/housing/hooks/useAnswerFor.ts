@@ -1,30 +1,36 @@
 import { useState } from 'react';
 
-interface QueryState<Answer> {
+export interface QueryState<Answer> {
   data?: Answer;
   currentData?: Answer;
+  isUninitialized: boolean;
   isFetching: boolean;
+  isSuccess: boolean;
   isError: boolean;
   error?: unknown;
   refetch: () => unknown;
 }
 
+/** The query itself would throw when it has not been sent yet. */
+const nothingToRefetch = () => {};
+
 /**
  * Keeps an answer while it is asked again, in another language for instance. The query itself would also
  * keep it for the next user of the phone.
  */
-export const useAnswerFor = <Answer>(zoekendeId: number | undefined, query: QueryState<Answer>) => {
-  const { currentData, isFetching, isError, error, refetch } = query;
-  const [last, setLast] = useState({ zoekendeId, answer: currentData });
-  const answer = currentData ?? (last.zoekendeId === zoekendeId ? last.answer : undefined);
-  if (last.zoekendeId !== zoekendeId || last.answer !== answer) setLast({ zoekendeId, answer });
+export const useAnswerFor = <Answer>(owner: number | string | undefined, query: QueryState<Answer>) => {
+  const { currentData, isUninitialized, isFetching, isSuccess, isError, error, refetch } = query;
+  const [last, setLast] = useState({ owner, answer: currentData });
+  const answer = currentData ?? (last.owner === owner ? last.answer : undefined);
+  if (last.owner !== owner || last.answer !== answer) setLast({ owner, answer });
   return {
     data: answer,
     currentData,
     isLoading: isFetching && answer === undefined,
     isFetching,
+    isSuccess,
     isError,
     error,
-    refetch,
+    refetch: isUninitialized ? nothingToRefetch : refetch,
   };
 };

@@ -1,0 +1,13 @@
+import { useGetOfferQuery } from '../client/aanbodEndpoints';
+import { useInkomens } from './useInkomens';
+import { useZoekendeQuery } from './useZoekendeQuery';
+
+/** The advert of a dwelling, as it suits the home seeker. */
+export const useOffer = (woningId: number | undefined) => {
+  const inkomens = useInkomens().currentData;
+  return useZoekendeQuery(
+    useGetOfferQuery,
+    (zoekende, locale) => woningId && inkomens && { woningId, zoekende, inkomens, locale },
+    woningId,
+  );
+};
