@@ -1,11 +1,11 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
 import { useAppSelector } from '@/app/store/hooks';
+import { portalLocaleMapping } from '@/translations/requestLocales';
 import {
   type PortalFilterType,
   useGetFilterAndSortConfigurationQuery,
   useGetPortalConfigurationQuery,
 } from '../client/configurationApiSlice';
-import { languageMapping } from '../client/languageMapping';
 import { toPortalConfiguration } from '../portal/portalConfiguration';
 import { type Reactie, ReactionType } from '../records/reactie';
 
@@ -14,7 +14,7 @@ const sharedPortalConfiguration = weakMapMemoize(toPortalConfiguration);
 
 /** What the customer chose in the portal, in the language of the app. */
 export const usePortalConfiguration = (filterType: PortalFilterType = 'object') => {
-  const portalLocale = useAppSelector((state) => languageMapping[state.language.language]);
+  const portalLocale = useAppSelector((state) => portalLocaleMapping[state.language.language]);
   const settings = useGetPortalConfigurationQuery({ portalLocale });
   const filterAndSort = useGetFilterAndSortConfigurationQuery({ portalLocale, filterType });
   return sharedPortalConfiguration(settings.currentData, filterAndSort.currentData);

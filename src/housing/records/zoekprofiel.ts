@@ -37,6 +37,10 @@ export interface FilterOption {
   hidden?: boolean;
 }
 
+export interface WoningTypeOption extends FilterOption {
+  categorie: DwellingTypeCategorie;
+}
+
 /** A place to search in. An id is unique among places of its type only. */
 export interface LocatieOption {
   id: number;
@@ -52,7 +56,7 @@ export interface ZoekprofielOptions {
   doelgroepen?: FilterOption[];
   woningsoorten?: FilterOption[];
   slaapkamers?: FilterOption[];
-  woningTypes?: (FilterOption & { categorie: DwellingTypeCategorie })[];
+  woningTypes?: WoningTypeOption[];
   locaties?: LocatieOption[];
 }
 
