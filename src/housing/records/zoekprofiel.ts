@@ -8,8 +8,9 @@ export interface Zoekprofiel {
   wilTipberichtOntvangen?: boolean;
   zoektNaarHuren?: boolean;
   zoektNaarKopen?: boolean;
-  kaleHuurVan?: number | null;
-  kaleHuurTot?: number | null;
+  /** An amount can come as text. */
+  kaleHuurVan?: number | string | null;
+  kaleHuurTot?: number | string | null;
   koopprijsVan?: number | null;
   koopprijsTot?: number | null;
   regioIds?: number[];

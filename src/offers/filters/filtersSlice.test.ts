@@ -67,5 +67,5 @@ it.each<[string, UnknownAction[], Partial<FilterState>]>([
     { additionalCategories: ['officeSpace'] },
   ],
 ])('%s', (_, actions, expected) => {
-  expect(actions.reduce(filtersSlice.reducer, initial)).toEqual({ ...initial, ...expected });
+  expect(actions.reduce(filtersSlice.reducer, initial)).toStrictEqual({ ...initial, ...expected });
 });

@@ -41,7 +41,8 @@ export const filtersSlice = createSlice({
     },
     removeFilterStateListOption: (state, { payload: { filterName, option } }: PayloadAction<ListOption>) => {
       const lists = listsOf(state);
-      lists[filterName] = lists[filterName]?.filter(({ id }) => id !== option.id);
+      const list = lists[filterName];
+      if (list) lists[filterName] = list.filter(({ id }) => id !== option.id);
     },
     overwriteFilterStateList: (
       state,

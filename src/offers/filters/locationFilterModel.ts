@@ -1,3 +1,4 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
 
 /** An id is unique among places of its type only. */
@@ -64,3 +65,8 @@ export class LocationFilterModel {
     );
   }
 }
+
+/** One model serves all who read the same tree. */
+export const getLocationFilterModel = weakMapMemoize(
+  (options: LocatieOption[]) => new LocationFilterModel(options),
+);
