@@ -2,13 +2,11 @@ import { LocalStorageService } from './localStorageService';
 
 const STORAGE_KEY = 'state';
 
-type Sorting = Record<string, unknown>;
-
 /** The interface state that survives a restart. */
 export interface SavedState {
   offers?: {
     /** The chosen sorting per type of list. */
-    activeSorting?: Record<string, Sorting | null | undefined>;
+    activeSorting?: Record<string, object | null | undefined>;
     offersView?: unknown;
   };
   reactions?: {

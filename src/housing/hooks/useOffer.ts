@@ -4,10 +4,11 @@ import { useZoekendeQuery } from './useZoekendeQuery';
 
 /** The advert of a dwelling, as it suits the home seeker. */
 export const useOffer = (woningId: number | undefined) => {
-  const inkomens = useInkomens().currentData;
+  const inkomens = useInkomens();
   return useZoekendeQuery(
     useGetOfferQuery,
-    (zoekende, locale) => woningId && inkomens && { woningId, zoekende, inkomens, locale },
-    woningId,
+    (zoekende, locale) =>
+      woningId && inkomens.currentData && { woningId, zoekende, inkomens: inkomens.currentData, locale },
+    { subject: woningId, needs: [inkomens] },
   );
 };

@@ -5,5 +5,5 @@ export const useReactie = (reactieId: number | undefined) =>
   useZoekendeQuery(
     useGetReactieQuery,
     ({ id }, language) => reactieId && { zoekendeId: id, reactieId, language },
-    reactieId,
+    { subject: reactieId },
   );
