@@ -2,40 +2,40 @@ import { createSlice, isAnyOf, type PayloadAction, type WithSlice } from '@redux
 import { StateStorageService } from '@/app/storage/savedState';
 import { startAppListening } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
-import type { RootState } from '@/app/store/store';
-import type { PortalFilterType } from '@/housing/client/configurationApiSlice';
-import type { SortingOption } from '@/housing/portal/portalConfiguration';
+import type { FilterType, SortingOption } from '@/housing/portal/portalConfiguration';
 
-/** The list from which the order was last changed. */
+/** Ordinary offers and building projects are sorted apart. */
+export type SortingType = FilterType;
+
+export type OffersView = 'list' | 'photo' | 'map';
+
+/** The list from which the sorting was changed. */
 export enum OffersSortingUpdatedBy {
   SUITABLE = 'suitable',
   UNSUITABLE = 'unsuitable',
   FILTERED_OUT = 'filteredOut',
 }
 
-export type OffersView = 'list' | 'photo' | 'map';
-
 export interface OffersState {
-  /** Projects are sorted by themselves, all other offers alike. */
-  activeSorting: Partial<Record<PortalFilterType, SortingOption | null>>;
-  /** Null when nobody chose: the order is the customer's default, or from an earlier run. */
-  activeSortingUpdatedBy: OffersSortingUpdatedBy | null;
+  activeSorting: Partial<Record<SortingType, SortingOption | null>>;
+  activeSortingUpdatedBy?: OffersSortingUpdatedBy | null;
   offersView: OffersView | null;
 }
 
-interface Sorting {
-  type?: PortalFilterType;
+interface SortingChange {
+  type?: SortingType;
   option?: SortingOption | null;
   updatedBy?: OffersSortingUpdatedBy | null;
 }
 
+/** How the user looks at the offers; survives a restart. */
 export const offersSlice = createSlice({
   name: 'offers',
   initialState: { activeSorting: {}, activeSortingUpdatedBy: null, offersView: null } as OffersState,
   reducers: {
     changeOffersSorting: (
       state,
-      { payload: { type = 'object', option = null, updatedBy = null } }: PayloadAction<Sorting>,
+      { payload: { type = 'object', option = null, updatedBy = null } }: PayloadAction<SortingChange>,
     ) => {
       state.activeSorting[type] = option;
       state.activeSortingUpdatedBy = updatedBy;
@@ -50,21 +50,22 @@ declare module '@/app/store/rootReducer' {
   interface LazyLoadedSlices extends WithSlice<typeof offersSlice> {}
 }
 
-const { selectSlice } = offersSlice.injectInto(rootReducer);
+const selectOffers = offersSlice.injectInto(rootReducer).selectSlice;
+type State = Parameters<typeof selectOffers>[0];
 
 export const { changeOffersSorting, changeOffersView } = offersSlice.actions;
 
 export const selectActiveSorting =
-  (type: PortalFilterType = 'object') =>
-  (state: RootState) =>
-    selectSlice(state).activeSorting[type] ?? null;
-export const selectActiveSortingUpdatedBy = (state: RootState) => selectSlice(state).activeSortingUpdatedBy;
-export const selectOffersView = (state: RootState) => selectSlice(state).offersView;
+  (type: SortingType = 'object') =>
+  (state: State) =>
+    selectOffers(state).activeSorting[type] ?? null;
+export const selectActiveSortingUpdatedBy = (state: State) => selectOffers(state).activeSortingUpdatedBy;
+export const selectOffersView = (state: State) => selectOffers(state).offersView;
 
 startAppListening({
   matcher: isAnyOf(changeOffersSorting, changeOffersView),
   effect: (_, { getState }) => {
-    const { activeSorting, offersView } = selectSlice(getState());
+    const { activeSorting, offersView } = selectOffers(getState());
     StateStorageService.saveState({ offers: { activeSorting, offersView } });
   },
 });

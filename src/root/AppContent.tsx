@@ -2,7 +2,6 @@ import { LogoutDrawer } from '@/access/unlock/LogoutDrawer';
 import { useAppSelector } from '@/app/store/hooks';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
-import { useSavedZoekprofielAsFilters } from '@/offers/filters/useSavedZoekprofiel';
 import { FooterMenu } from '@/shell/kit/FooterMenu';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { Routes } from './Routes';
@@ -24,18 +23,12 @@ const ZoekendeForChat = () => {
   return null;
 };
 
-const SavedZoekprofielFilters = () => {
-  useSavedZoekprofielAsFilters();
-  return null;
-};
-
 export const AppContent = () => (
   <>
     <Routes />
     <AppFooterMenu />
     <PushNotifications />
     <ZoekendeForChat />
-    <SavedZoekprofielFilters />
     <LogoutDrawer />
   </>
 );

@@ -2,11 +2,13 @@ import { LocalStorageService } from './localStorageService';
 
 const STORAGE_KEY = 'state';
 
+type Sorting = object;
+
 /** The interface state that survives a restart. */
 export interface SavedState {
   offers?: {
     /** The chosen sorting per type of list. */
-    activeSorting?: Record<string, object | null | undefined>;
+    activeSorting?: Record<string, Sorting | null | undefined>;
     offersView?: unknown;
   };
   reactions?: {

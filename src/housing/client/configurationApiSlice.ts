@@ -2,35 +2,33 @@ import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { getQyConfig } from '@/app/config/config';
 import { observedFetch } from '@/app/request/fetchInterceptor';
+import type { AppBaseQuery } from '@/app/request/makeBaseQuery';
 import { addAppMiddleware } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
-import type { FilterAndSortConfiguration, PortalSettings } from '../portal/portalConfiguration';
+import type {
+  FilterAndSortConfiguration,
+  FilterType,
+  PortalConfiguration,
+} from '../portal/portalConfiguration';
+
+/** These documents are the same for everyone: no login goes with the request. */
+const baseQuery: AppBaseQuery = fetchBaseQuery({
+  fetchFn: observedFetch,
+  prepareHeaders: (headers) => {
+    headers.set('Content-Type', 'application/json; charset=utf-8');
+  },
+});
+
+const inLocale = (portalLocale: string) => ({ 'X-Portal-Language': portalLocale });
 
 export interface QabConfiguration {
-  isAanvrager2Enabled: boolean;
-  isMeeverhuizersEnabled: boolean;
   [member: string]: unknown;
 }
 
-/** Ordinary adverts and building projects have sortings and filters of their own. */
-export type PortalFilterType = 'object' | 'project';
-
-interface PortalQuery {
-  portalLocale: string | undefined;
-}
-
-const portalRequest = (path: string, { portalLocale }: PortalQuery) => ({
-  url: `${getQyConfig().endpoint}/portal/${path}`,
-  headers: { 'X-Portal-Language': portalLocale },
-});
-
-/** The settings of the customer. They are public: no token goes along. */
+/** What the customer has set up in the portal and the housing back end. */
 export const configurationApiSlice = createApi({
   reducerPath: 'configuration-api',
-  baseQuery: fetchBaseQuery({
-    fetchFn: observedFetch,
-    prepareHeaders: (headers) => headers.set('Content-Type', 'application/json; charset=utf-8'),
-  }),
+  baseQuery,
   tagTypes: ['QabConfiguration', 'FilterAndSortConfiguration', 'PortalConfiguration'],
   endpoints: (builder) => ({
     getQabConfiguration: builder.query<QabConfiguration, void>({
@@ -39,24 +37,25 @@ export const configurationApiSlice = createApi({
     }),
     getFilterAndSortConfiguration: builder.query<
       FilterAndSortConfiguration | null,
-      PortalQuery & { filterType?: PortalFilterType }
+      { portalLocale: string; filterType?: FilterType }
     >({
-      query: ({ filterType = 'object', ...query }) => {
-        const key = filterType === 'project' ? 'project' : 'rent';
-        return portalRequest(
-          `${filterType}/frontend/getfilterandsortconfiguration/format/json?configurationKey=${key}`,
-          query,
-        );
-      },
-      providesTags: (_result, _error, { portalLocale }) => [
+      query: ({ portalLocale, filterType = 'object' }) => ({
+        url: `${getQyConfig().endpoint}/portal/${filterType}/frontend/getfilterandsortconfiguration/format/json`,
+        params: { configurationKey: filterType === 'project' ? 'project' : 'rent' },
+        headers: inLocale(portalLocale),
+      }),
+      providesTags: (_, __, { portalLocale }) => [
         'FilterAndSortConfiguration',
         { type: 'FilterAndSortConfiguration', id: portalLocale },
       ],
     }),
-    getPortalConfiguration: builder.query<PortalSettings | null, PortalQuery>({
-      query: (query) => portalRequest('core/frontend/getportalconfiguration/format/json', query),
-      transformResponse: (answer: { result?: PortalSettings } | null) => answer?.result ?? null,
-      providesTags: (_result, _error, { portalLocale }) => [
+    getPortalConfiguration: builder.query<PortalConfiguration | null, { portalLocale: string }>({
+      query: ({ portalLocale }) => ({
+        url: `${getQyConfig().endpoint}/portal/core/frontend/getportalconfiguration/format/json`,
+        headers: inLocale(portalLocale),
+      }),
+      transformResponse: (answer: { result?: PortalConfiguration } | null) => answer?.result ?? null,
+      providesTags: (_, __, { portalLocale }) => [
         'PortalConfiguration',
         { type: 'PortalConfiguration', id: portalLocale },
       ],

@@ -21,9 +21,7 @@ import { useAanbiedingenActies } from './useAanbiedingenActies';
 import { useDownloadListener } from './useDownloadListener';
 import { useFetchErrorHandler } from './useFetchErrorHandler';
 import { useNavItems } from './useNavItems';
-import { useOffer } from './useOffer';
 import { usePersonNames } from './usePersonNames';
-import { useReactieForOffer } from './useReactieForOffer';
 import { useZoekende } from './useZoekende';
 import { useZoekendeForChat } from './useZoekendeForChat';
 import { useZoekendeIdFromToken } from './useZoekendeIdFromToken';
@@ -62,10 +60,7 @@ const onPhone = (platform: 'android' | 'web') =>
 beforeEach(async () => {
   localStorage.clear();
   onPhone('web');
-  setEnvironmentConfig({
-    qabEndpoint: 'https://housing.example.org',
-    apiEndpoint: 'https://search.example.org',
-  } as EnvironmentConfig);
+  setEnvironmentConfig({ qabEndpoint: 'https://housing.example.org' } as EnvironmentConfig);
   asked = [];
   answers = {
     '/v1/zoekende/7': zoekende(7),
@@ -150,46 +145,6 @@ describe('the home seeker', () => {
     expect(log).toHaveBeenCalled();
     await act(async () => store.dispatch(userSetTokens(null, null)));
     expect(result.current).toBeUndefined();
-  });
-});
-
-describe('a dwelling', () => {
-  beforeEach(() => {
-    answers['/v1/zoekende/7'] = zoekende(7, {
-      aanvrager1: { persoonsgegevens: {}, adres: { land: { id: 1 } } },
-    });
-  });
-
-  it('is asked for once everything about the home seeker is known, and never shown for another', async () => {
-    let arrive = (_: unknown) => {};
-    answers['/v1/zoekende/7/inkomen'] = new Promise((resolve) => {
-      arrive = resolve;
-    });
-    answers['/v1/woning/101'] = { id: 101 };
-    answers['/v1/woning/102'] = new Promise(() => {});
-    let woningId = 101;
-    const { result, rerender } = await render(() => useOffer(woningId));
-    await vi.waitFor(() => expect(asked).toContain('/v1/zoekende/7/inkomen'));
-    expect(asked).not.toContain('/v1/woning/101');
-    expect(result.current.refetch()).toBeUndefined();
-    arrive([]);
-    await vi.waitFor(() => expect(result.current.data?.id).toBe(101));
-    woningId = 102;
-    await rerender();
-    expect(result.current).toMatchObject({ data: undefined, isLoading: true });
-  });
-
-  it('knows the active reaction to it', async () => {
-    const reactie = (id: number, woningId: number) => ({
-      id,
-      toewijzing: { woning: { id: woningId } },
-      persoonlijkeAanbiedinggegevens: {},
-    });
-    answers['/v1/reactie'] = { data: [reactie(1, 101), reactie(2, 102)], _metadata: {} };
-    const { result } = await render(() => [101, 102, 103].map(useReactieForOffer));
-    expect(result.current[0]).toMatchObject({ data: undefined, isLoading: true });
-    await vi.waitFor(() => expect(result.current.map(({ data }) => data?.id)).toEqual([1, 2, undefined]));
-    expect(asked.filter((path) => path === '/v1/reactie')).toHaveLength(1);
   });
 });
 

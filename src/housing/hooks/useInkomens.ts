@@ -1,6 +1,9 @@
 import { useGetInkomensQuery } from '../client/zoekendeEndpoints';
-import { useZoekendeQuery } from './useZoekendeQuery';
+import { useAnswerFor } from './useAnswerFor';
+import { useZoekendeArguments } from './useZoekendeArguments';
 
-/** The incomes of the household. */
-export const useInkomens = () =>
-  useZoekendeQuery(useGetInkomensQuery, ({ id }, language) => ({ zoekendeId: id, language }));
+/** The incomes of the home seeker's household. */
+export const useInkomens = () => {
+  const { zoekendeId, language, skip } = useZoekendeArguments();
+  return useAnswerFor(zoekendeId, useGetInkomensQuery({ zoekendeId, language }, { skip }));
+};

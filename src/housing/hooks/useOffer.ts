@@ -1,14 +1,15 @@
-import { useGetOfferQuery } from '../client/aanbodEndpoints';
+import { useAppSelector } from '@/app/store/hooks';
+import { useGetOfferQuery } from '../client/offerEndpoints';
 import { useInkomens } from './useInkomens';
-import { useZoekendeQuery } from './useZoekendeQuery';
+import { useZoekende } from './useZoekende';
 
-/** The advert of a dwelling, as it suits the home seeker. */
+/** One offer, with what it costs this home seeker and whether it suits. */
 export const useOffer = (woningId: number | undefined) => {
-  const inkomens = useInkomens();
-  return useZoekendeQuery(
-    useGetOfferQuery,
-    (zoekende, locale) =>
-      woningId && inkomens.currentData && { woningId, zoekende, inkomens: inkomens.currentData, locale },
-    { subject: woningId, needs: [inkomens] },
+  const { data: zoekende } = useZoekende();
+  const { data: inkomens } = useInkomens();
+  const locale = useAppSelector((state) => state.language.language);
+  return useGetOfferQuery(
+    { woningId: woningId ?? 0, locale, zoekende, inkomens },
+    { skip: !woningId || !zoekende || !inkomens, refetchOnFocus: true, refetchOnReconnect: true },
   );
 };

@@ -1,29 +1,34 @@
-import { weakMapMemoize } from '@reduxjs/toolkit';
+import { useMemo } from 'react';
 import { useAppSelector } from '@/app/store/hooks';
-import { portalLocaleMapping } from '@/translations/requestLocales';
 import {
-  type PortalFilterType,
   useGetFilterAndSortConfigurationQuery,
   useGetPortalConfigurationQuery,
 } from '../client/configurationApiSlice';
-import { toPortalConfiguration } from '../portal/portalConfiguration';
+import { languageMapping } from '../client/languageMapping';
+import {
+  builtInPortalConfiguration,
+  type FilterType,
+  toPortalConfiguration,
+} from '../portal/portalConfiguration';
 import { type Reactie, ReactionType } from '../records/reactie';
 
-/** Every card of a long list reads the same record. */
-const sharedPortalConfiguration = weakMapMemoize(toPortalConfiguration);
-
-/** What the customer chose in the portal, in the language of the app. */
-export const usePortalConfiguration = (filterType: PortalFilterType = 'object') => {
-  const portalLocale = useAppSelector((state) => portalLocaleMapping[state.language.language]);
-  const settings = useGetPortalConfigurationQuery({ portalLocale });
-  const filterAndSort = useGetFilterAndSortConfigurationQuery({ portalLocale, filterType });
-  return sharedPortalConfiguration(settings.currentData, filterAndSort.currentData);
+/** What the customer has switched on and off; a built-in record until the portal has told. */
+export const usePortalConfiguration = (filterType?: FilterType) => {
+  const language = useAppSelector((state) => state.language.language);
+  const portalLocale = languageMapping[language] ?? '';
+  const { currentData: portal } = useGetPortalConfigurationQuery({ portalLocale });
+  const { currentData: filterAndSort } = useGetFilterAndSortConfigurationQuery({ portalLocale, filterType });
+  return useMemo(
+    () =>
+      portal && filterAndSort ? toPortalConfiguration(portal, filterAndSort) : builtInPortalConfiguration,
+    [portal, filterAndSort],
+  );
 };
 
-/** Whether the customer shows how far a reaction in treatment has come. */
+/** Whether the progress of an allocation may be shown. */
 export const useShowTrackAndTrace = () => usePortalConfiguration().toonTrackTrace ?? false;
 
-export const useShowTrackAndTraceForReaction = ({ type }: Pick<Reactie, 'type'>) => {
-  const showTrackAndTrace = useShowTrackAndTrace();
-  return type === ReactionType.IN_TREATMENT && showTrackAndTrace;
+export const useShowTrackAndTraceForReaction = (reactie?: Pick<Reactie, 'type'>) => {
+  const isShown = useShowTrackAndTrace();
+  return isShown && reactie?.type === ReactionType.IN_TREATMENT;
 };

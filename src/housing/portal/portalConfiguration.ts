@@ -1,45 +1,39 @@
-/** A choice for the order of an offer list. */
+/** Ordinary offers, or building projects. */
+export type FilterType = 'object' | 'project';
+
 export interface SortingOption {
-  /** The place among the choices. */
+  /** The place in the list of choices. */
   order: number;
+  /** Applies when the user has chosen none. */
   isDefault: boolean;
-  /** As the user reads it. */
   label: string;
   name: string;
-  /** Fields of an advert after a "+" (ascending) or "-" (descending). */
+  /** Sort fields: "+" or "-" and the path of a field. The search takes the first. */
   property: string[];
-  orderlabel?: string | null;
-  type?: string | null;
-  objectProperty?: string | null;
-  random?: boolean;
-  translateLabel?: boolean;
 }
 
-/** What the portal adds to one filter of the offer. */
+/** What the portal says about one filter of the offers. */
 export interface FilterConfigurationRentEntry {
   zoekprofielName: string;
   explanationUrl?: string | null;
   links?: { label: string; localizedLink: string }[] | null;
-  /** Translation keys; the text of the description is markup. */
+  /** Keys of translations. */
   explanation?: { header?: string | null; description?: string | null } | null;
-  minValue?: number | null;
-  maxValue?: number | null;
-  /** The lower and the upper rent. */
-  defaultValue?: string[] | null;
+  minValue?: number;
+  maxValue?: number;
+  defaultValue?: [lower: string, upper: string] | null;
 }
 
-/** What the customer chose in the portal. A switch that is absent is off. */
+/** What the customer has switched on and off. */
 export interface PortalConfiguration {
   hideReactionData?: boolean;
   hidePosition?: boolean;
   toonBekijkOmgeving?: boolean;
   extraInschrijfduurUitschakelenMogelijk?: boolean;
-  /** A whole number. */
+  /** The most reactions that a home seeker may have at a time. */
   maxAantalReacties?: string;
   gebruikKomtNaarBezichtiging?: boolean;
-  /** Which rent is shown large: "totaleHuur", or else the net rent. */
   grootTeTonenPrijsBijAdvertentie?: string;
-  /** On when not empty. */
   slaagkansActief?: string;
   toonTrackTrace?: boolean;
   /** Ids of allocation models. */
@@ -49,37 +43,22 @@ export interface PortalConfiguration {
   filterConfigurationRent: FilterConfigurationRentEntry[];
 }
 
-export type PortalSettings = Omit<PortalConfiguration, 'sortingOptions' | 'filterConfigurationRent'>;
+type SentEntry = Omit<FilterConfigurationRentEntry, 'zoekprofielName'> & { zoekprofielName: string | null };
 
-/** Its lists travel as records. */
 export interface FilterAndSortConfiguration {
   sortingConfiguration?: Record<string, Omit<SortingOption, 'order'> & { order: string }>;
-  filterConfiguration?: Record<
-    string,
-    Omit<FilterConfigurationRentEntry, 'zoekprofielName'> & { zoekprofielName: string | null }
-  >;
+  filterConfiguration?: Record<string, SentEntry>;
 }
 
-/** The portal's names of the filters, and the app's. */
-export const FilterConfigurationZoekprofielName: Partial<Record<string, string>> = {
-  locatie: 'locaties',
-  doelgroepen: 'doelgroepen',
-  modelCategories: 'modelCategorieen',
-  sleepingrooms: 'slaapkamers',
-  woningsoorten: 'woningsoorten',
-  dwellingtypesWoningen: 'woningTypes',
-  huurprijs: 'huurprijs',
-};
+const sorting = (order: number, name: string, label: string, property: string): SortingOption => ({
+  order,
+  isDefault: order === 1,
+  label,
+  name,
+  property: [property],
+});
 
-const sortingOption = (
-  order: number,
-  name: string,
-  label: string,
-  property: string,
-  orderlabel: string,
-): SortingOption => ({ order, name, label, property: [property], orderlabel, isDefault: order === 1 });
-
-/** Stands in until the portal has answered, in every language. */
+/** Stands in until the portal has answered, whatever the language. */
 export const builtInPortalConfiguration: PortalConfiguration = {
   hideReactionData: false,
   hidePosition: false,
@@ -93,16 +72,16 @@ export const builtInPortalConfiguration: PortalConfiguration = {
   trackTraceUitgeslotenModellen: [''],
   inkomenOphalenViaMijnOverheidActief: false,
   sortingOptions: [
-    sortingOption(1, 'prijs+', 'Totale huur (laag-hoog)', '+reactionData.aangepasteTotaleHuurprijs', '(0-9)'),
-    sortingOption(2, 'prijs-', 'Totale huur (hoog-laag)', '-reactionData.aangepasteTotaleHuurprijs', '(9-0)'),
-    sortingOption(3, 'plaats+', 'Plaats (A-Z)', '+city.name', '(A-Z)'),
-    sortingOption(4, 'plaats-', 'Plaats (Z-A)', '-city.name', '(Z-A)'),
-    sortingOption(5, 'wijk+', 'Wijk (A-Z)', '+quarter.name', '(A-Z)'),
-    sortingOption(6, 'wijk-', 'Wijk (Z-A)', '-quarter.name', '(Z-A)'),
-    sortingOption(7, 'woningtype+', 'Woningtype (A-Z)', '+dwellingType.localizedName', '(A-Z)'),
-    sortingOption(8, 'woningtype-', 'Woningtype (Z-A)', '-dwellingType.localizedName', '(Z-A)'),
-    sortingOption(9, 'reactiedatum-', 'Uiterste reactiedatum', '+closingDate', ''),
-    sortingOption(20, 'publicatiedatum-', 'Nieuwste', '-publicationDate', ''),
+    sorting(1, 'prijs+', 'Totale huur (laag-hoog)', '+reactionData.aangepasteTotaleHuurprijs'),
+    sorting(2, 'prijs-', 'Totale huur (hoog-laag)', '-reactionData.aangepasteTotaleHuurprijs'),
+    sorting(3, 'plaats+', 'Plaats (A-Z)', '+city.name'),
+    sorting(4, 'plaats-', 'Plaats (Z-A)', '-city.name'),
+    sorting(5, 'wijk+', 'Wijk (A-Z)', '+quarter.name'),
+    sorting(6, 'wijk-', 'Wijk (Z-A)', '-quarter.name'),
+    sorting(7, 'woningtype+', 'Woningtype (A-Z)', '+dwellingType.localizedName'),
+    sorting(8, 'woningtype-', 'Woningtype (Z-A)', '-dwellingType.localizedName'),
+    sorting(9, 'reactiedatum-', 'Uiterste reactiedatum', '+closingDate'),
+    sorting(20, 'publicatiedatum-', 'Nieuwste', '-publicationDate'),
   ],
   filterConfigurationRent: [
     { zoekprofielName: 'locatie', explanationUrl: '/informatie-en-contact/kaart-werkgebied/', links: [] },
@@ -113,26 +92,27 @@ export const builtInPortalConfiguration: PortalConfiguration = {
   ],
 };
 
-const isEmpty = (answer: object | null | undefined) => !answer || Object.keys(answer).length === 0;
+const isNamed = (entry: SentEntry): entry is FilterConfigurationRentEntry => entry.zoekprofielName !== null;
 
-/** The portal's answers as one record. It never mixes with the built-in one. */
+/** The record of the app, from the portal's two documents. */
 export const toPortalConfiguration = (
-  settings: PortalSettings | null | undefined,
-  filterAndSort: FilterAndSortConfiguration | null | undefined,
-): PortalConfiguration => {
-  if (isEmpty(settings) || isEmpty(filterAndSort)) return builtInPortalConfiguration;
-  const { sortingConfiguration, filterConfiguration } = filterAndSort ?? {};
-  return {
-    ...settings,
-    sortingOptions: Object.values(sortingConfiguration ?? {}).map((option) => ({
-      ...option,
-      order: Number.parseInt(option.order, 10),
+  portal: PortalConfiguration,
+  { sortingConfiguration = {}, filterConfiguration = {} }: FilterAndSortConfiguration,
+): PortalConfiguration => ({
+  ...portal,
+  sortingOptions: Object.values(sortingConfiguration).map((option) => ({
+    ...option,
+    order: Number.parseInt(option.order, 10),
+  })),
+  filterConfigurationRent: Object.values(filterConfiguration)
+    .filter(isNamed)
+    .map(({ zoekprofielName, explanationUrl, links, explanation, minValue, maxValue, defaultValue }) => ({
+      zoekprofielName,
+      explanationUrl,
+      links,
+      explanation,
+      minValue,
+      maxValue,
+      defaultValue,
     })),
-    filterConfigurationRent: Object.values(filterConfiguration ?? {}).flatMap(
-      ({ zoekprofielName, explanationUrl, links, explanation, minValue, maxValue, defaultValue }) =>
-        zoekprofielName === null
-          ? []
-          : [{ zoekprofielName, explanationUrl, links, explanation, minValue, maxValue, defaultValue }],
-    ),
-  };
-};
+});

@@ -8,9 +8,8 @@ export interface Zoekprofiel {
   wilTipberichtOntvangen?: boolean;
   zoektNaarHuren?: boolean;
   zoektNaarKopen?: boolean;
-  /** An amount can come as text. */
-  kaleHuurVan?: number | string | null;
-  kaleHuurTot?: number | string | null;
+  kaleHuurVan?: number | null;
+  kaleHuurTot?: number | null;
   koopprijsVan?: number | null;
   koopprijsTot?: number | null;
   regioIds?: number[];
@@ -38,10 +37,6 @@ export interface FilterOption {
   hidden?: boolean;
 }
 
-export interface WoningTypeOption extends FilterOption {
-  categorie: DwellingTypeCategorie;
-}
-
 /** A place to search in. An id is unique among places of its type only. */
 export interface LocatieOption {
   id: number;
@@ -57,7 +52,7 @@ export interface ZoekprofielOptions {
   doelgroepen?: FilterOption[];
   woningsoorten?: FilterOption[];
   slaapkamers?: FilterOption[];
-  woningTypes?: WoningTypeOption[];
+  woningTypes?: (FilterOption & { categorie: DwellingTypeCategorie })[];
   locaties?: LocatieOption[];
 }
 

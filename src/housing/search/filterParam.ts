@@ -1,5 +1,7 @@
-/** The query language of the offer search: a field compared with a value, or several of these joined. */
+type Comparator = '$eq' | '$ne' | '$gte' | '$lte';
+
+/** A condition of the offer search: one comparison on a field, or conditions joined. */
 export type FilterParam =
   | { $and: FilterParam[] }
   | { $or: FilterParam[] }
-  | { [field: string]: { [operator in '$eq' | '$ne' | '$gte' | '$lte']?: number | string } };
+  | { [field: string]: { [Operator in Comparator]?: number | string } };

@@ -1,19 +1,11 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
 import { rootReducer } from '@/app/store/rootReducer';
-import type {
-  ExtraCategory,
-  FilterListName,
-  FilterListOption,
-  FilterLists,
-  FilterState,
-} from './filterState';
+import type { LocatieOption } from '@/housing/records/zoekprofiel';
+import type { Choice, ExtraCategory, FilterListName, FilterLists, FilterState } from './model';
 
-interface ListOption {
-  filterName: FilterListName;
-  option: FilterListOption;
-}
+type Entry = Choice | LocatieOption;
 
-const initialState: FilterState = {
+export const emptyFilters: FilterState = {
   lists: {
     doelgroepen: [],
     locaties: [],
@@ -27,28 +19,35 @@ const initialState: FilterState = {
   additionalCategories: [],
 };
 
-/** The caller pairs each option with the list it belongs to. */
-const listsOf = (state: FilterState) => state.lists as Partial<Record<FilterListName, FilterListOption[]>>;
+/** The list names promise which entries a list holds; here they are all alike. */
+const listsOf = (state: FilterState) => state.lists as Partial<Record<FilterListName, Entry[]>>;
 
-/** The filters in force. They last until the app stops; the search profile is what the user keeps. */
+interface OptionOfList {
+  filterName: FilterListName;
+  option: Entry;
+}
+
+/** What the user narrows the offers with. */
 export const filtersSlice = createSlice({
   name: 'filters',
-  initialState,
+  initialState: emptyFilters,
   reducers: {
-    addFilterStateListOption: (state, { payload: { filterName, option } }: PayloadAction<ListOption>) => {
+    addFilterStateListOption: (state, { payload: { filterName, option } }: PayloadAction<OptionOfList>) => {
       const lists = listsOf(state);
       lists[filterName] = [...(lists[filterName] ?? []), option];
     },
-    removeFilterStateListOption: (state, { payload: { filterName, option } }: PayloadAction<ListOption>) => {
+    removeFilterStateListOption: (
+      state,
+      { payload: { filterName, option } }: PayloadAction<OptionOfList>,
+    ) => {
       const lists = listsOf(state);
-      const list = lists[filterName];
-      if (list) lists[filterName] = list.filter(({ id }) => id !== option.id);
+      lists[filterName] = lists[filterName]?.filter(({ id }) => id !== option.id);
     },
     overwriteFilterStateList: (
       state,
-      { payload }: PayloadAction<{ filterName: FilterListName; options: FilterListOption[] }>,
+      { payload: { filterName, options } }: PayloadAction<{ filterName: FilterListName; options: Entry[] }>,
     ) => {
-      listsOf(state)[payload.filterName] = [...payload.options];
+      listsOf(state)[filterName] = [...options];
     },
     overwriteAllFilterStateLists: (state, { payload }: PayloadAction<FilterLists>) => {
       state.lists = { ...payload };
@@ -56,7 +55,7 @@ export const filtersSlice = createSlice({
     resetFilterStateList: (state, { payload }: PayloadAction<FilterListName>) => {
       state.lists[payload] = [];
     },
-    resetAllFilterStateLists: () => initialState,
+    resetAllFilterStateLists: () => emptyFilters,
     addFilterStateCategory: (state, { payload }: PayloadAction<ExtraCategory>) => {
       if (!state.additionalCategories.includes(payload)) state.additionalCategories.push(payload);
     },
@@ -64,7 +63,7 @@ export const filtersSlice = createSlice({
       state.additionalCategories = state.additionalCategories.filter((category) => category !== payload);
     },
     overwriteAllFilterStateCategories: (state, { payload }: PayloadAction<ExtraCategory[]>) => {
-      state.additionalCategories = [...payload];
+      state.additionalCategories = payload;
     },
   },
 });

@@ -1,72 +1,59 @@
-import { weakMapMemoize } from '@reduxjs/toolkit';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
 
-/** An id is unique among places of its type only. */
 type Place = Pick<LocatieOption, 'id' | 'type'>;
 
-const keyOf = ({ id, type }: Place) => `${type}-${id}`;
-
-/** The places to search in, as a tree. Choosing a place covers everything in it. */
+/** The tree of places that one can search in. */
 export class LocationFilterModel {
-  private readonly nodes = new Map<string, { locatie: LocatieOption; parent: LocatieOption | null }>();
-
-  constructor(readonly options: LocatieOption[]) {
-    this.add(options, null);
-  }
-
-  private add(locaties: LocatieOption[], parent: LocatieOption | null) {
-    for (const locatie of locaties) {
-      const key = keyOf(locatie);
-      if (!this.nodes.has(key)) this.nodes.set(key, { locatie, parent });
-      this.add(locatie.children, locatie);
-    }
-  }
-
-  find(id: number, type: LocatieOption['type']) {
-    return this.nodes.get(keyOf({ id, type }))?.locatie ?? null;
-  }
+  constructor(readonly options: LocatieOption[]) {}
 
   getLocatiesForFirstLevel() {
     return this.options;
   }
 
-  /** What lies directly in a place or, when `deep`, everything in it: each place before those in it. */
-  getLocatiesOfParent(locatie: LocatieOption, deep = false): LocatieOption[] {
-    return deep
-      ? locatie.children.flatMap((child) => [child, ...this.getLocatiesOfParent(child, true)])
-      : locatie.children;
+  /** With `deep`, each child is followed by all that lies in it. */
+  getLocatiesOfParent(parent: LocatieOption, deep = false): LocatieOption[] {
+    if (!deep) return parent.children;
+    return parent.children.flatMap((child) => [child, ...this.getLocatiesOfParent(child, true)]);
   }
 
-  getParentOfLocatie(locatie: Place) {
-    return this.nodes.get(keyOf(locatie))?.parent ?? null;
+  getParentOfLocatie(locatie: Place): LocatieOption | null {
+    return this.getAllParentsOfLocatie(locatie)[0] ?? null;
   }
 
-  /** What a place lies in, from near to far. */
+  /** The nearest first. */
   getAllParentsOfLocatie(locatie: Place): LocatieOption[] {
-    const parent = this.getParentOfLocatie(locatie);
-    return parent ? [parent, ...this.getAllParentsOfLocatie(parent)] : [];
+    const search = (places: LocatieOption[], parents: LocatieOption[]): LocatieOption[] | undefined => {
+      for (const place of places) {
+        if (this.doLocatiesMatch(place, locatie)) return parents;
+        const found = search(place.children, [place, ...parents]);
+        if (found) return found;
+      }
+      return undefined;
+    };
+    return search(this.options, []) ?? [];
   }
 
   doLocatiesMatch(a: Place, b: Place) {
     return a.id === b.id && a.type === b.type;
   }
 
-  /** Whether a place is chosen, by itself or with all around it. */
+  /** Whether the place is chosen, or one that it lies in. */
   isActive(locatie: Place, selected: Place[]) {
-    return [locatie, ...this.getAllParentsOfLocatie(locatie)].some((covering) =>
-      selected.some((chosen) => this.doLocatiesMatch(chosen, covering)),
-    );
+    const covering = [locatie, ...this.getAllParentsOfLocatie(locatie)];
+    return selected.some((place) => covering.some((other) => this.doLocatiesMatch(place, other)));
   }
 
-  /** Whether something inside a place is chosen. */
-  hasActiveSubitems(locatie: Place, selected: Place[]) {
-    return selected.some((chosen) =>
-      this.getAllParentsOfLocatie(chosen).some((around) => this.doLocatiesMatch(around, locatie)),
-    );
+  /** Whether a place within this one is chosen. */
+  hasActiveSubitems(locatie: LocatieOption, selected: Place[]) {
+    const within = this.getLocatiesOfParent(locatie, true);
+    return selected.some((place) => within.some((other) => this.doLocatiesMatch(place, other)));
+  }
+
+  find(id: number, type: LocatieOption['type'], places = this.options): LocatieOption | null {
+    for (const place of places) {
+      const found = this.doLocatiesMatch(place, { id, type }) ? place : this.find(id, type, place.children);
+      if (found) return found;
+    }
+    return null;
   }
 }
-
-/** One model serves all who read the same tree. */
-export const getLocationFilterModel = weakMapMemoize(
-  (options: LocatieOption[]) => new LocationFilterModel(options),
-);

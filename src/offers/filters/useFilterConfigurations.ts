@@ -2,40 +2,34 @@ import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useGetZoekprofielOptionsQuery } from '@/housing/client/zoekprofielEndpoints';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
-import { useZoekendeQuery } from '@/housing/hooks/useZoekendeQuery';
-import { FilterConfigurationZoekprofielName } from '@/housing/portal/portalConfiguration';
-import {
-  createFilterConfigurations,
-  type FilterConfigurations,
-  type FilterKey,
-} from './filterConfigurations';
+import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
+import { createFilterConfigurations, FilterConfigurationZoekprofielName } from './filterConfigurations';
+import type { FilterKey } from './model';
 
-/** What the home seeker can choose from. */
-export const useZoekprofielOptions = () =>
-  useZoekendeQuery(useGetZoekprofielOptionsQuery, (_zoekende, language) => ({ language }));
+/** What the back end can search for. */
+export const useZoekprofielOptions = () => {
+  const { language, skip } = useZoekendeArguments();
+  return useGetZoekprofielOptionsQuery({ language }, { skip });
+};
 
-/** The filters; null until the choices are known. */
+/** The filters; null until it is known what there is to choose. */
 export const useFilterConfigurations = () => {
   const { t } = useTranslation();
-  const { data: options } = useZoekprofielOptions();
-  const { filterConfigurationRent } = usePortalConfiguration();
+  const { currentData: options } = useZoekprofielOptions();
+  const { filterConfigurationRent: entries } = usePortalConfiguration();
   return useMemo(
-    () => (options ? createFilterConfigurations(options, filterConfigurationRent, t) : null),
-    [options, filterConfigurationRent, t],
+    () => (options && entries ? createFilterConfigurations(options, entries, t) : null),
+    [options, entries, t],
   );
 };
 
-const isFilterKey = (configurations: FilterConfigurations, key: string): key is FilterKey =>
-  Object.hasOwn(configurations, key);
+export const useFilterConfiguration = <Key extends FilterKey>(key: Key) =>
+  useFilterConfigurations()?.[key] ?? null;
 
-/** The filter of a key, which can come from an address. */
-export const useFilterConfiguration = (filterKey: string) => {
-  const configurations = useFilterConfigurations();
-  return configurations && isFilterKey(configurations, filterKey) ? configurations[filterKey] : null;
+/** What the portal adds to a filter: links, an explanation, the range of rents. */
+export const useExtraFilterConfiguration = (key: FilterKey) => {
+  const { filterConfigurationRent: entries = [] } = usePortalConfiguration();
+  return (
+    entries.find(({ zoekprofielName }) => FilterConfigurationZoekprofielName[zoekprofielName] === key) ?? null
+  );
 };
-
-/** The links and the explanation that the portal adds to a filter. */
-export const useExtraFilterConfiguration = (filterKey: string) =>
-  usePortalConfiguration().filterConfigurationRent.find(
-    ({ zoekprofielName }) => FilterConfigurationZoekprofielName[zoekprofielName] === filterKey,
-  ) ?? null;

@@ -1,19 +1,33 @@
-import { useEffect, useMemo, useRef } from 'react';
-import { useAppDispatch } from '@/app/store/hooks';
-import { useGetZoekprofielQuery } from '@/housing/client/zoekprofielEndpoints';
-import { useZoekendeQuery } from '@/housing/hooks/useZoekendeQuery';
-import { applySavedZoekprofiel } from './applySavedZoekprofiel';
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import type { AppThunk } from '@/app/store/store';
+import { useGetZoekprofielQuery, useUpdateZoekprofielMutation } from '@/housing/client/zoekprofielEndpoints';
+import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
+import type { ZoekprofielOptions } from '@/housing/records/zoekprofiel';
+import {
+  overwriteAllFilterStateCategories,
+  overwriteAllFilterStateLists,
+  selectFilters,
+} from './filtersSlice';
 import { useFilterConfigurations, useZoekprofielOptions } from './useFilterConfigurations';
-import { getFilterStateListsFromZoekprofiel, mapApiZoekprofielToApp } from './zoekprofiel';
+import {
+  type AppZoekprofiel,
+  areDifferentFromSaved,
+  formatCurrentFilterToZoekprofiel,
+  getFilterStateListsFromZoekprofiel,
+  mapApiZoekprofielToApp,
+  mapAppZoekprofielToApi,
+} from './zoekprofielMapping';
 
-/** The home seeker's search profile; null until it is known. One without id has never been saved. */
+const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
+
+/** The home seeker's saved search profile, in the form of the filters. */
 export const useSavedZoekprofiel = () => {
-  const configurations = useFilterConfigurations();
+  const { zoekendeId, language, skip } = useZoekendeArguments();
   const { currentData: options } = useZoekprofielOptions();
-  const { data: profiel, ...query } = useZoekendeQuery(
-    useGetZoekprofielQuery,
-    ({ id }, language) => options && { zoekendeId: id, language },
-  );
+  const query = useGetZoekprofielQuery({ zoekendeId, language }, { skip: skip || !options, ...keepFresh });
+  const configurations = useFilterConfigurations();
+  const { currentData: profiel } = query;
   const data = useMemo(
     () => (profiel && configurations ? mapApiZoekprofielToApp(profiel, configurations) : null),
     [profiel, configurations],
@@ -21,26 +35,69 @@ export const useSavedZoekprofiel = () => {
   return { ...query, data };
 };
 
-/** The saved profile as filters to search with. */
+/** The filters that the saved profile stands for. */
 export const useSavedZoekprofielFilterState = () => {
   const { data: saved } = useSavedZoekprofiel();
+  const { currentData: options } = useZoekprofielOptions();
   return useMemo(
     () => ({
-      lists: saved && getFilterStateListsFromZoekprofiel(saved),
+      lists: saved && options ? getFilterStateListsFromZoekprofiel(saved, options) : null,
       additionalCategories: saved?.additionalCategories,
     }),
-    [saved],
+    [saved, options],
   );
 };
 
-/** Begins with the saved profile as filters. What the user chooses later is not overwritten. */
+/** Whether the filters in use are others than the saved ones. */
+export const useFilters = () => {
+  const { data: saved } = useSavedZoekprofiel();
+  const filters = useAppSelector(selectFilters);
+  return { areDifferentFromSaved: areDifferentFromSaved(saved, filters) };
+};
+
+export const applySavedZoekprofiel =
+  (saved: AppZoekprofiel, options: ZoekprofielOptions): AppThunk =>
+  (dispatch) => {
+    dispatch(overwriteAllFilterStateLists(getFilterStateListsFromZoekprofiel(saved, options)));
+    dispatch(overwriteAllFilterStateCategories(saved.additionalCategories));
+  };
+
+/** Begins with the saved profile as filters, once; what the user chooses later stays. */
 export const useSavedZoekprofielAsFilters = () => {
   const dispatch = useAppDispatch();
   const { data: saved, isSuccess } = useSavedZoekprofiel();
+  const { currentData: options } = useZoekprofielOptions();
   const isApplied = useRef(isSuccess);
+
   useEffect(() => {
-    if (!saved || isApplied.current) return;
+    if (isApplied.current || !saved || !options) return;
     isApplied.current = true;
-    dispatch(applySavedZoekprofiel(saved));
-  }, [dispatch, saved]);
+    dispatch(applySavedZoekprofiel(saved, options));
+  }, [dispatch, saved, options]);
+};
+
+/** Saves the filters in use as the search profile. */
+export const useSaveFiltersToZoekprofiel = () => {
+  const { data: saved } = useSavedZoekprofiel();
+  const filters = useAppSelector(selectFilters);
+  const configurations = useFilterConfigurations();
+  const [updateZoekprofiel] = useUpdateZoekprofielMutation();
+  return useCallback(() => {
+    if (saved && configurations) {
+      updateZoekprofiel(formatCurrentFilterToZoekprofiel(saved, filters, configurations));
+    }
+  }, [saved, filters, configurations, updateZoekprofiel]);
+};
+
+/** Saves the stored profile as it is: saving also asks for tip messages. */
+export const useSaveCurrentZoekprofiel = () => {
+  const { zoekendeId, language, skip } = useZoekendeArguments();
+  const { currentData: profiel } = useGetZoekprofielQuery({ zoekendeId, language }, { skip, ...keepFresh });
+  const configurations = useFilterConfigurations();
+  const [updateZoekprofiel] = useUpdateZoekprofielMutation();
+  return useCallback(() => {
+    if (!profiel || !configurations) return;
+    const saved = mapApiZoekprofielToApp(profiel, configurations);
+    updateZoekprofiel(mapAppZoekprofielToApi(saved, saved, configurations));
+  }, [profiel, configurations, updateZoekprofiel]);
 };

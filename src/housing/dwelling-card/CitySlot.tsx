@@ -1,0 +1,11 @@
+interface CitySlotProps {
+  city?: string | null;
+  district?: string | null;
+}
+
+export const CitySlot = ({ city, district }: CitySlotProps) =>
+  city ? (
+    <span slot="city" className="vox-body-small">
+      {district ? `${city}: ${district}` : city}
+    </span>
+  ) : null;

@@ -1,0 +1,92 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxBadge } from 'vox-design-system/react';
+import { capitalizer } from '@/app/text/capitalizer';
+import { ModelAantalReactiesTonen, ModelCategorieCode } from '../records/advertentie';
+import type { Flag } from '../records/conversion';
+import type { Reactie } from '../records/reactie';
+
+interface BadgeWithReactionBodyProps {
+  reactie: Reactie;
+  aantalReactiesTonenVolgensModel: ModelAantalReactiesTonen;
+  modelCategorieCode: ModelCategorieCode;
+  aantalReactiesText: string;
+}
+
+/** What the home seeker's own reaction has come to so far. */
+export const BadgeWithReactionBody = ({
+  reactie,
+  aantalReactiesTonenVolgensModel,
+  modelCategorieCode,
+  aantalReactiesText,
+}: BadgeWithReactionBodyProps) => {
+  const { t } = useTranslation();
+  const { positie, positieIsDefinitief, positieWordtBerekend, toewijzing } = reactie;
+  const hidesCount = aantalReactiesTonenVolgensModel === ModelAantalReactiesTonen.NEE;
+
+  const getText = () => {
+    if (positie) {
+      const label = t(positieIsDefinitief ? 'myposition-definitief' : 'myposition-voorlopig');
+      const total = toewijzing.aantalReacties ? ` ${t('of')} ${toewijzing.aantalReacties}` : '';
+      return `${capitalizer(label)} ${positie}${t('th')}${total}`;
+    }
+    if (positieWordtBerekend) return t('determiningPosition');
+    if (modelCategorieCode === ModelCategorieCode.RANDOM) {
+      const raffled = t('sequenceRaffled');
+      return hidesCount ? capitalizer(raffled) : `${aantalReactiesText}, ${raffled}`;
+    }
+    const reacted = t('Reacted');
+    return hidesCount ? capitalizer(reacted) : `${aantalReactiesText}, ${reacted.toLowerCase()}`;
+  };
+
+  return (
+    <VoxBadge color="success">
+      <span style={{ color: 'var(--vox-color-success-foreground)' }}>{getText()}</span>
+    </VoxBadge>
+  );
+};
+
+interface ReactionBadgeProps {
+  reactie?: Reactie;
+  aantalReacties?: number | null;
+  modelCategorieCode?: ModelCategorieCode;
+  isExternModelType?: Flag;
+  reactieUrl?: string | null;
+  advertentieSluitenNaEersteReactie?: Flag;
+  aantalReactiesTonenVolgensModel: ModelAantalReactiesTonen;
+}
+
+export const ReactionBadge = memo(
+  ({
+    reactie,
+    aantalReacties,
+    modelCategorieCode,
+    isExternModelType,
+    reactieUrl,
+    advertentieSluitenNaEersteReactie = false,
+    aantalReactiesTonenVolgensModel,
+  }: ReactionBadgeProps) => {
+    const { t } = useTranslation();
+    if (isExternModelType || !modelCategorieCode) return null;
+
+    const count = aantalReacties ?? 0;
+    const countText = `${count} ${t(count === 1 ? 'reaction' : 'reactions').toLowerCase()}`;
+    if (reactie) {
+      return (
+        <BadgeWithReactionBody
+          reactie={reactie}
+          aantalReactiesTonenVolgensModel={aantalReactiesTonenVolgensModel}
+          modelCategorieCode={modelCategorieCode}
+          aantalReactiesText={countText}
+        />
+      );
+    }
+    const showsCount = aantalReactiesTonenVolgensModel !== ModelAantalReactiesTonen.NEE;
+    if (reactieUrl || advertentieSluitenNaEersteReactie || !showsCount) return null;
+    return (
+      <VoxBadge color="grey-50">
+        <span style={{ color: 'var(--vox-color-grey-700)' }}>{countText}</span>
+      </VoxBadge>
+    );
+  },
+);

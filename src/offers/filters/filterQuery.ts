@@ -1,0 +1,180 @@
+import { DwellingTypeCategorie } from '@/housing/records/advertentie';
+import type { LocatieOption } from '@/housing/records/zoekprofiel';
+import type { FilterParam } from '@/housing/search/filterParam';
+import {
+  type Choice,
+  FilterCategory,
+  type FilterConfigurations,
+  type FilterListName,
+  type FilterState,
+} from './model';
+
+/** The negated form finds the offers that the filters leave out. */
+interface Form {
+  negated: boolean;
+}
+
+type Joiner = '$and' | '$or';
+
+const createFilterWithTraversable = (joiner: Joiner, parts: FilterParam[]): FilterParam =>
+  parts.length === 1 && parts[0] ? parts[0] : ({ [joiner]: parts } as FilterParam);
+
+const opposites = { $eq: '$ne', $ne: '$ne', $gte: '$lte', $lte: '$gte' } as const;
+
+const createFilterWithComparator = (
+  comparator: keyof typeof opposites,
+  field: string,
+  value: number | string,
+  { negated }: Form,
+): FilterParam => ({ [field]: { [negated ? opposites[comparator] : comparator]: value } });
+
+const joinAll = ({ negated }: Form): Joiner => (negated ? '$or' : '$and');
+const joinAny = ({ negated }: Form): Joiner => (negated ? '$and' : '$or');
+
+const locationFields: Record<LocatieOption['type'], string> = {
+  regio: 'regio.id',
+  gemeente: 'municipality.id',
+  plaats: 'city.id',
+  wijk: 'quarter.id',
+  buurt: 'neighborhood.id',
+};
+
+const choiceFields = {
+  doelgroepen: 'doelgroepen.id',
+  modelCategorieen: 'model.modelCategorie.id',
+  slaapkamers: 'sleepingRoom.id',
+  woningsoorten: 'woningsoort.id',
+  nieuwbouw: 'newlyBuild',
+} as const;
+
+const mapFilterValues = (locaties: LocatieOption[], form: Form) =>
+  locaties.map(({ type, id }) => createFilterWithComparator('$eq', locationFields[type], id, form));
+
+/** An extra category without a chosen type stands for all its types. */
+export const getWoningTypesForApi = (
+  types: Choice[],
+  { additionalCategories }: Pick<FilterState, 'additionalCategories'>,
+  { dwellingTypes, parkingStorageTypes, officeSpaceTypes }: FilterConfigurations,
+  isForQuery = false,
+): Choice[] => {
+  const result = [...types];
+  const addWhenNoneOf = (categorie: DwellingTypeCategorie, options: Choice[]) => {
+    if (!result.some((type) => type.categorie === categorie)) result.push(...options);
+  };
+  // Looking for a parking place too must not hide the dwellings.
+  if (isForQuery && additionalCategories.length > 0) {
+    addWhenNoneOf(DwellingTypeCategorie.WONING, dwellingTypes.options);
+  }
+  if (additionalCategories.includes('parkingStorage')) {
+    addWhenNoneOf(DwellingTypeCategorie.VOOR_VOERTUIG, parkingStorageTypes.options);
+  }
+  if (additionalCategories.includes('officeSpace')) {
+    addWhenNoneOf(DwellingTypeCategorie.BEDRIJFSRUIMTE, officeSpaceTypes.options);
+  }
+  return result;
+};
+
+const createWoningTypesQuery = (filters: FilterState, configurations: FilterConfigurations, form: Form) => {
+  const types = getWoningTypesForApi(filters.lists.woningTypes ?? [], filters, configurations, true);
+  if (types.length === 0) {
+    return [createFilterWithComparator('$eq', 'dwellingType.categorie', DwellingTypeCategorie.WONING, form)];
+  }
+  return types.map(({ id }) => createFilterWithComparator('$eq', 'dwellingType.id', id, form));
+};
+
+/** A dwelling has one rent; a collective advert has a range, of which either end has to fit. */
+const createHuurprijsFilterQuery = (
+  chosen: Choice[],
+  { huurprijs: { config = {} } }: FilterConfigurations,
+  form: Form,
+): FilterParam[] => {
+  const lower = chosen[0]?.naam ?? config.min;
+  const upper = chosen[1]?.naam ?? config.max;
+  if (!lower && !upper) return [];
+
+  const isWithin = (field: string) =>
+    createFilterWithTraversable(joinAll(form), [
+      ...(lower === undefined ? [] : [createFilterWithComparator('$gte', field, lower, form)]),
+      ...(upper === undefined ? [] : [createFilterWithComparator('$lte', field, upper, form)]),
+    ]);
+  return [
+    createFilterWithTraversable('$or', [
+      isWithin('reactionData.aangepasteNettoHuurprijs'),
+      createFilterWithTraversable(joinAny(form), [isWithin('totaleHuurVan'), isWithin('totaleHuurTot')]),
+    ]),
+  ];
+};
+
+const getFilterQueryItemsAndCategory = (
+  name: FilterListName,
+  filters: FilterState,
+  configurations: FilterConfigurations,
+  form: Form,
+): { items: FilterParam[]; category: FilterCategory } => {
+  const { lists } = filters;
+  switch (name) {
+    case 'locaties':
+      return {
+        items: mapFilterValues(lists.locaties ?? [], form),
+        category: configurations.locaties.category,
+      };
+    case 'woningTypes':
+      return {
+        items: createWoningTypesQuery(filters, configurations, form),
+        category: FilterCategory.GENERAL,
+      };
+    case 'huurprijs':
+      return {
+        items: createHuurprijsFilterQuery(lists.huurprijs ?? [], configurations, form),
+        category: configurations.huurprijs.category,
+      };
+    default:
+      return {
+        items: (lists[name] ?? []).map(({ id }) =>
+          createFilterWithComparator('$eq', choiceFields[name], id, form),
+        ),
+        category: configurations[name].category,
+      };
+  }
+};
+
+const getCategoryQueries = (filters: FilterState, configurations: FilterConfigurations, form: Form) => {
+  const groups = new Map<FilterCategory, FilterParam[]>();
+  for (const name of Object.keys(filters.lists) as FilterListName[]) {
+    if (!filters.lists[name]) continue;
+    const { items, category } = getFilterQueryItemsAndCategory(name, filters, configurations, form);
+    if (items.length === 0) continue;
+    groups.set(category, [
+      ...(groups.get(category) ?? []),
+      createFilterWithTraversable(joinAny(form), items),
+    ]);
+  }
+  return groups;
+};
+
+/** Filters of a category leave offers of another kind alone. */
+const guards = [
+  [FilterCategory.GENERAL, undefined],
+  [FilterCategory.DWELLING, DwellingTypeCategorie.WONING],
+  [FilterCategory.PARKING_STORAGE, DwellingTypeCategorie.VOOR_VOERTUIG],
+  [FilterCategory.OFFICE_SPACE, DwellingTypeCategorie.BEDRIJFSRUIMTE],
+] as const;
+
+/** The condition that the search service tests offers by. */
+export const createFilterParam = (
+  filters: FilterState,
+  configurations: FilterConfigurations,
+  negated = false,
+): FilterParam => {
+  const form = { negated };
+  const groups = getCategoryQueries(filters, configurations, form);
+  const parts = guards.flatMap(([category, kind]): FilterParam[] => {
+    const queries = groups.get(category);
+    if (!queries) return [];
+    const condition = createFilterWithTraversable(joinAll(form), queries);
+    return [kind ? { $or: [condition, { 'dwellingType.categorie': { $ne: kind } }] } : condition];
+  });
+  return createFilterWithTraversable(joinAll(form), parts);
+};
+
+export const FilterService = { createFilterParam, getWoningTypesForApi };

@@ -1,0 +1,219 @@
+import type { LocatieOption, Zoekprofiel, ZoekprofielOptions } from '@/housing/records/zoekprofiel';
+import { getWoningTypesForApi } from './filterQuery';
+import { LocationFilterModel } from './locationFilterModel';
+import type {
+  Choice,
+  ExtraCategory,
+  FilterConfiguration,
+  FilterConfigurations,
+  FilterListName,
+  FilterLists,
+  FilterState,
+  RentBounds,
+} from './model';
+
+/** What the home seeker looks for, in the form of the filters. */
+export interface AppZoekprofiel extends FilterLists {
+  /** Absent until a profile has been saved. */
+  id?: number;
+  zoekendeId: number;
+  wilTipberichtOntvangen?: boolean;
+  zoektNaarHuren?: boolean;
+  zoektNaarKopen?: boolean;
+  koopprijsVan?: number | null;
+  koopprijsTot?: number | null;
+  additionalCategories: ExtraCategory[];
+  huurprijs: Choice[];
+  locaties: LocatieOption[];
+}
+
+type ChoiceListName = Exclude<FilterListName, 'locaties' | 'huurprijs' | 'woningTypes'>;
+
+const choiceFields = [
+  ['slaapkamers', 'slaapkamerIds'],
+  ['modelCategorieen', 'modelCategorieIds'],
+  ['doelgroepen', 'doelgroepIds'],
+  ['nieuwbouw', 'nieuwbouw'],
+  ['woningsoorten', 'woningsoortIds'],
+] as const satisfies [ChoiceListName, keyof Zoekprofiel][];
+
+const locationFields = [
+  ['regio', 'regioIds'],
+  ['gemeente', 'gemeenteIds'],
+  ['plaats', 'plaatsIds'],
+  ['wijk', 'wijkIds'],
+  ['buurt', 'buurtIds'],
+] as const satisfies [LocatieOption['type'], keyof Zoekprofiel][];
+
+const withIds = (ids: number[], options: Choice[]) =>
+  ids.flatMap((id) => options.find((option) => option.id === id) ?? []);
+
+/** Whether types of one kind are among the ids. A complete kind can be dropped: it stands for itself. */
+const handleWoningTypeCategory = (ids: number[], { options }: FilterConfiguration, dropComplete: boolean) => {
+  const present = options.filter(({ id }) => ids.includes(id));
+  const isComplete = present.length === options.length;
+  return {
+    ids: dropComplete && isComplete ? ids.filter((id) => !options.some((option) => option.id === id)) : ids,
+    isPresent: present.length > 0,
+  };
+};
+
+const readWoningTypes = (
+  ids: number[],
+  { dwellingTypes, parkingStorageTypes, officeSpaceTypes }: FilterConfigurations,
+) => {
+  const parking = handleWoningTypeCategory(ids, parkingStorageTypes, true);
+  const office = handleWoningTypeCategory(parking.ids, officeSpaceTypes, true);
+  const categories: ExtraCategory[] = [];
+  if (parking.isPresent) categories.push('parkingStorage');
+  if (office.isPresent) categories.push('officeSpace');
+  const options = [...dwellingTypes.options, ...parkingStorageTypes.options, ...officeSpaceTypes.options];
+  return { woningTypes: withIds(office.ids, options), categories };
+};
+
+/** A profile is kept with the places around the chosen ones; these are not choices of their own. */
+const readLocaties = (profiel: Zoekprofiel, tree: LocationFilterModel) => {
+  const found = locationFields.flatMap(([type, field]) =>
+    (profiel[field] ?? []).flatMap((id) => tree.find(id, type) ?? []),
+  );
+  const isFound = (place: LocatieOption) => found.some((other) => tree.doLocatiesMatch(place, other));
+  const isChosen = (place: LocatieOption): boolean =>
+    isFound(place) && (!place.children.some(isFound) || place.children.every(isChosen));
+  return found.filter(isChosen);
+};
+
+const readHuurprijs = ({ kaleHuurVan, kaleHuurTot }: Zoekprofiel, { min, max }: RentBounds = {}): Choice[] =>
+  kaleHuurVan || kaleHuurTot
+    ? [
+        { id: 0, naam: kaleHuurVan ?? min ?? '' },
+        { id: 1, naam: kaleHuurTot ?? max ?? '' },
+      ]
+    : [];
+
+export const mapApiZoekprofielToApp = (
+  profiel: Zoekprofiel,
+  configurations: FilterConfigurations,
+): AppZoekprofiel => {
+  const { woningTypes, categories } = readWoningTypes(profiel.woningTypeIds ?? [], configurations);
+  const choices = choiceFields.flatMap(([name, field]) =>
+    profiel[field] === undefined
+      ? []
+      : [[name, withIds(profiel[field] ?? [], configurations[name].options)] as const],
+  );
+  return {
+    id: profiel.id,
+    zoekendeId: profiel.zoekendeId,
+    wilTipberichtOntvangen: profiel.wilTipberichtOntvangen,
+    zoektNaarHuren: profiel.zoektNaarHuren,
+    zoektNaarKopen: profiel.zoektNaarKopen,
+    koopprijsVan: profiel.koopprijsVan,
+    koopprijsTot: profiel.koopprijsTot,
+    additionalCategories: categories,
+    huurprijs: readHuurprijs(profiel, configurations.huurprijs.config),
+    ...(profiel.woningTypeIds && { woningTypes }),
+    ...Object.fromEntries(choices),
+    locaties: readLocaties(profiel, new LocationFilterModel(configurations.locaties.options)),
+  };
+};
+
+const idsOf = (list: { id: number }[] = []) => list.map(({ id }) => id);
+
+const writeLocaties = (chosen: LocatieOption[], tree: LocationFilterModel) => {
+  const places = chosen.flatMap((place) => [place, ...tree.getAllParentsOfLocatie(place)]);
+  return Object.fromEntries(
+    locationFields.map(([type, field]) => [
+      field,
+      [...new Set(idsOf(places.filter((place) => place.type === type)))],
+    ]),
+  );
+};
+
+/** One end of the chosen rents, in whole euros. */
+const getKaleHuurValue = (chosen: Choice[], end: 0 | 1, { min, max }: RentBounds = {}) => {
+  if (chosen.length === 0) return null;
+  const amount = Number.parseInt(String(chosen[end]?.naam ?? ''), 10);
+  return Number.isNaN(amount) ? ((end === 0 ? min : max) ?? null) : amount;
+};
+
+export const mapAppZoekprofielToApi = (
+  profiel: AppZoekprofiel,
+  filters: Pick<FilterState, 'additionalCategories'>,
+  configurations: FilterConfigurations,
+): Zoekprofiel => {
+  const { config } = configurations.huurprijs;
+  return {
+    id: profiel.id,
+    zoekendeId: profiel.zoekendeId,
+    wilTipberichtOntvangen: profiel.wilTipberichtOntvangen,
+    zoektNaarHuren: profiel.zoektNaarHuren,
+    zoektNaarKopen: profiel.zoektNaarKopen,
+    koopprijsVan: profiel.koopprijsVan,
+    koopprijsTot: profiel.koopprijsTot,
+    additionalCategories: profiel.additionalCategories,
+    kaleHuurVan: getKaleHuurValue(profiel.huurprijs, 0, config),
+    kaleHuurTot: getKaleHuurValue(profiel.huurprijs, 1, config),
+    woningTypeIds: idsOf(getWoningTypesForApi(profiel.woningTypes ?? [], filters, configurations)),
+    doelgroepIds: idsOf(profiel.doelgroepen),
+    modelCategorieIds: idsOf(profiel.modelCategorieen),
+    slaapkamerIds: idsOf(profiel.slaapkamers),
+    woningsoortIds: idsOf(profiel.woningsoorten),
+    nieuwbouw: profiel.nieuwbouw?.length ? idsOf(profiel.nieuwbouw) : null,
+    ...writeLocaties(profiel.locaties, new LocationFilterModel(configurations.locaties.options)),
+  };
+};
+
+/** The profile that saves the current filters. */
+export const formatCurrentFilterToZoekprofiel = (
+  saved: AppZoekprofiel,
+  filters: FilterState,
+  configurations: FilterConfigurations,
+) => {
+  const { huurprijs = [], locaties = [], ...lists } = filters.lists;
+  const { additionalCategories } = filters;
+  return mapAppZoekprofielToApi(
+    { ...saved, ...lists, huurprijs, locaties, additionalCategories },
+    filters,
+    configurations,
+  );
+};
+
+const profileLists = [
+  'woningTypes',
+  'doelgroepen',
+  'modelCategorieen',
+  'slaapkamers',
+  'woningsoorten',
+  'locaties',
+] as const;
+
+export const getFilterStateListsFromZoekprofiel = (
+  profiel: AppZoekprofiel | null | undefined,
+  options: ZoekprofielOptions,
+): FilterLists => {
+  if (!profiel) return {};
+  const offered = profileLists.filter((name) => profiel[name] && options[name]);
+  return {
+    ...Object.fromEntries(offered.map((name) => [name, profiel[name]])),
+    nieuwbouw: profiel.nieuwbouw,
+    huurprijs: profiel.huurprijs,
+  };
+};
+
+const haveArraysSameElements = (a: string[], b: string[]) =>
+  a.length === b.length && [...a].sort().join('\n') === [...b].sort().join('\n');
+
+/** What makes a choice the same: its id, for a place also its type, for a rent the amount. */
+const identify = (name: FilterListName, list: (Choice | LocatieOption)[] = []) =>
+  list.map((entry) => {
+    if (name === 'huurprijs') return `${entry.id} ${entry.naam}`;
+    return 'type' in entry ? `${entry.id} ${entry.type}` : String(entry.id);
+  });
+
+/** Whether the filters are others than the saved ones. */
+export const areDifferentFromSaved = (saved: AppZoekprofiel | null | undefined, filters: FilterState) => {
+  if (saved?.id === undefined) return false;
+  if (!haveArraysSameElements(saved.additionalCategories, filters.additionalCategories)) return true;
+  return (Object.keys(filters.lists) as FilterListName[]).some(
+    (name) => !haveArraysSameElements(identify(name, saved[name]), identify(name, filters.lists[name])),
+  );
+};

@@ -1,0 +1,182 @@
+import { useMemo } from 'react';
+import { useAppSelector } from '@/app/store/hooks';
+import {
+  useGetAdvertentiesQuery,
+  useGetLocatiesQuery,
+  useGetOffersQuery,
+  useGetVerzamelAdvertentieQuery,
+} from '@/housing/client/offerEndpoints';
+import { useGetProjectOfferRegistrationsQuery } from '@/housing/client/woningEndpoints';
+import { useInkomens } from '@/housing/hooks/useInkomens';
+import { useZoekende } from '@/housing/hooks/useZoekende';
+import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
+import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
+import { FilterService } from './filters/filterQuery';
+import { selectFilters } from './filters/filtersSlice';
+import type { FilterState } from './filters/model';
+import { useFilterConfigurations } from './filters/useFilterConfigurations';
+import { selectActiveSorting } from './offersSlice';
+
+const ALL = 9999;
+const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
+
+const noAnswer = { data: null, _metadata: null };
+const noLocations = { data: [], _metadata: null };
+const noCount = { _metadata: null };
+
+interface QueryState<Answer> {
+  currentData?: Answer;
+  isFetching: boolean;
+}
+
+/** The answer to just this question, or what stands for none. */
+const orElse = <Answer, Placeholder, State extends QueryState<Answer>>(
+  query: State & QueryState<Answer>,
+  placeholder: Placeholder,
+) => ({
+  ...query,
+  data: (query.currentData ?? placeholder) as NonNullable<State['currentData']> | Placeholder,
+  isLoading: query.isFetching && query.currentData === undefined,
+});
+
+/** For whom, in which language and in which order to search. */
+const useSearchContext = () => {
+  const { data: zoekende } = useZoekende();
+  const { data: inkomens } = useInkomens();
+  const locale = useAppSelector((state) => state.language.language);
+  const sort = useAppSelector(selectActiveSorting())?.property[0];
+  return { zoekende, inkomens, locale, sort, isKnown: !!zoekende && !!inkomens };
+};
+
+/** The user's filters, or others, as a condition; nothing until it is known what there is to filter. */
+const useFilterParam = (others?: Partial<FilterState>, negated = false) => {
+  const chosen = useAppSelector(selectFilters);
+  const configurations = useFilterConfigurations();
+  const lists = others?.lists;
+  const additionalCategories = others?.additionalCategories;
+  return useMemo(() => {
+    const filters = lists && additionalCategories ? { lists, additionalCategories } : chosen;
+    return configurations ? FilterService.createFilterParam(filters, configurations, negated) : undefined;
+  }, [lists, additionalCategories, chosen, configurations, negated]);
+};
+
+interface Page {
+  woningTypeCategorie?: DwellingTypeCategorie;
+  limit?: number;
+  page?: number;
+}
+
+/** The adverts that suit the home seeker and pass the filters. */
+export const useAdvertenties = ({
+  woningTypeCategorie,
+  limit = ALL,
+  page = 0,
+  queryFilters,
+}: Page & { queryFilters?: Partial<FilterState> } = {}) => {
+  const { isKnown, ...context } = useSearchContext();
+  const filters = useFilterParam(queryFilters);
+  const query = useGetAdvertentiesQuery(
+    { ...context, filters, passend: true, woningTypeCategorie, limit, page },
+    { skip: !isKnown || !filters, ...keepFresh },
+  );
+  return orElse(query, noAnswer);
+};
+
+export const useHomeExchangeAdvertenties = ({
+  woningTypeCategorie,
+  limit = ALL,
+  page = 0,
+  woningIds,
+}: Page & { woningIds?: number[] }) => {
+  const { zoekende, locale, sort } = useSearchContext();
+  const query = useGetAdvertentiesQuery(
+    { locale, passend: false, sort, woningTypeCategorie, limit, page, woningruil: true, woningIds },
+    { skip: !zoekende, ...keepFresh },
+  );
+  return orElse(query, noAnswer);
+};
+
+/** Where the adverts of `useAdvertenties` stand. */
+export const useLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
+  const { isKnown, ...context } = useSearchContext();
+  const filters = useFilterParam();
+  const query = useGetLocatiesQuery(
+    { ...context, filters, passend: true, woningTypeCategorie },
+    { skip: !isKnown || !filters, ...keepFresh },
+  );
+  return orElse(query, noLocations);
+};
+
+export const useHomeExchangeLocaties = ({
+  woningTypeCategorie,
+  woningIds = [],
+}: {
+  woningTypeCategorie?: DwellingTypeCategorie;
+  woningIds?: number[];
+}) => {
+  const { zoekende, locale, sort } = useSearchContext();
+  const query = useGetLocatiesQuery(
+    { locale, passend: false, sort, woningTypeCategorie, woningruil: true, woningIds },
+    { skip: !zoekende, ...keepFresh },
+  );
+  return orElse(query, noLocations);
+};
+
+/** The adverts that suit the home seeker but not the filters. */
+export const useFilteredOutOffers = (
+  woningTypeCategorie?: DwellingTypeCategorie,
+  limit = ALL,
+  page = 0,
+  skip = false,
+) => {
+  const { isKnown, ...context } = useSearchContext();
+  const filters = useFilterParam(undefined, true);
+  const query = useGetAdvertentiesQuery(
+    { ...context, filters, passend: true, woningTypeCategorie, limit, page },
+    { skip: skip || !isKnown || !filters, ...keepFresh },
+  );
+  return orElse(query, noAnswer);
+};
+
+/** How many adverts do not suit the home seeker. */
+export const useUnsuitableOffersMetaData = (woningTypeCategorie?: DwellingTypeCategorie, skip = false) => {
+  const { isKnown, locale, zoekende, inkomens } = useSearchContext();
+  const query = useGetAdvertentiesQuery(
+    { locale, zoekende, inkomens, limit: 0, page: 0, passend: false, woningTypeCategorie },
+    { skip: skip || !isKnown, ...keepFresh },
+  );
+  return orElse(query, noCount);
+};
+
+/** The dwellings of a collective advert. */
+export const useVerzamelAdvertentieOffers = (verzamelAdvertentieId: number | undefined) => {
+  const { isKnown, ...context } = useSearchContext();
+  const configurations = useFilterConfigurations();
+  const query = useGetOffersQuery(
+    { ...context, verzamelAdvertentieId },
+    { skip: !isKnown || !verzamelAdvertentieId || !configurations, ...keepFresh },
+  );
+  return orElse(query, noAnswer);
+};
+
+export const useVerzamelAdvertentie = (verzamelAdvertentieId: number | undefined) => {
+  const locale = useAppSelector((state) => state.language.language);
+  return useGetVerzamelAdvertentieQuery(
+    { verzamelAdvertentieId: verzamelAdvertentieId ?? 0, locale },
+    { skip: !verzamelAdvertentieId, ...keepFresh },
+  );
+};
+
+/** The building projects that the home seeker has registered for. */
+export const useProjectOfferRegistrations = () => {
+  const { skip, ...context } = useZoekendeArguments();
+  return useGetProjectOfferRegistrationsQuery(context, { skip, ...keepFresh });
+};
+
+export const useProjectOfferRegistration = (projectId: number | undefined) => {
+  const query = useProjectOfferRegistrations();
+  return {
+    ...query,
+    data: query.currentData?.find((registration) => registration.projectId === projectId) ?? null,
+  };
+};
