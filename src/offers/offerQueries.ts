@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import {
   useGetAdvertentiesQuery,
@@ -39,10 +40,12 @@ const orElse = <Answer, Placeholder, State extends QueryState<Answer>>(
   isLoading: query.isFetching && query.currentData === undefined,
 });
 
-/** For whom, in which language and in which order to search. */
+/** For whom, in which language and in which order to search. While the app is locked that is for nobody. */
 const useSearchContext = () => {
-  const { data: zoekende } = useZoekende();
-  const { data: inkomens } = useInkomens();
+  const sessionIsValid = useSessionIsValid();
+  const { currentData } = useZoekende();
+  const zoekende = sessionIsValid ? currentData : undefined;
+  const { currentData: inkomens } = useInkomens();
   const locale = useAppSelector((state) => state.language.language);
   const sort = useAppSelector(selectActiveSorting())?.property[0];
   return { zoekende, inkomens, locale, sort, isKnown: !!zoekende && !!inkomens };
@@ -181,9 +184,10 @@ export const useVerzamelAdvertentieOffers = (verzamelAdvertentieId: number | und
 
 export const useVerzamelAdvertentie = (verzamelAdvertentieId: number | undefined) => {
   const locale = useAppSelector((state) => state.language.language);
+  const sessionIsValid = useSessionIsValid();
   return useGetVerzamelAdvertentieQuery(
     { verzamelAdvertentieId: verzamelAdvertentieId ?? 0, locale },
-    { skip: !verzamelAdvertentieId, ...keepFresh },
+    { skip: !verzamelAdvertentieId || !sessionIsValid, ...keepFresh },
   );
 };
 
