@@ -23,6 +23,7 @@ export const SectionAccordion = ({ sectionName, header, children, onOpened, ref 
   return (
     <VoxAccordion
       ref={ref}
+      className="detail-section"
       {...accordion}
       onVoxAccordionOpened={() => {
         onVoxAccordionOpened();
