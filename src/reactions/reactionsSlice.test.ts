@@ -8,8 +8,14 @@ const search = (...texts: string[]) =>
   ).earlierSearches;
 
 it.each([
-  [['a', 'b', 'a'], ['a', 'b']],
-  [['Dam', 'dam', ''], ['dam', 'Dam']],
+  [
+    ['a', 'b', 'a'],
+    ['a', 'b'],
+  ],
+  [
+    ['Dam', 'dam', ''],
+    ['dam', 'Dam'],
+  ],
 ])('remembers searches once, the last first: %j', (texts, expected) => {
   expect(search(...texts)).toEqual(expected);
 });

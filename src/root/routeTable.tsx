@@ -4,7 +4,6 @@ import { Redirect } from '@/shell/routing/Redirect';
 import type { RouteConfig, RouteMatch, RouteTable } from '@/shell/routing/routeTable';
 import { AppContentPage } from './AppContentPage';
 import { DynamicContentPage } from './pages';
-import { EmptyPage } from './slots/EmptyPage';
 import { SLUG_ROUTES } from './slugRoutes';
 
 const AppOnboardingPage = lazyPage(
@@ -59,6 +58,21 @@ const VerzamelAdvertentiePage = lazyPage(
   'VerzamelAdvertentiePage',
 );
 
+const TrackReactionsPage = lazyPage(
+  () => import('@/reactions/lists/TrackReactionsPage'),
+  'TrackReactionsPage',
+);
+const ReactionsSortingPage = lazyPage(
+  () => import('@/reactions/search/ReactionsSortingPage'),
+  'ReactionsSortingPage',
+);
+const ReactionsSearchPage = lazyPage(
+  () => import('@/reactions/search/ReactionsSearchPage'),
+  'ReactionsSearchPage',
+);
+const ReactionPage = lazyPage(() => import('@/reactions/reaction/ReactionPage'), 'ReactionPage');
+const AanbiedingPage = lazyPage(() => import('@/reactions/offers-made/AanbiedingPage'), 'AanbiedingPage');
+
 const toRoute = (slug: string, route: SlugRoute): RouteConfig => ({
   exact: true,
   strict: true,
@@ -73,8 +87,6 @@ const toRoute = (slug: string, route: SlugRoute): RouteConfig => ({
 const slugRoutes: RouteTable = Object.fromEntries(
   Object.entries(SLUG_ROUTES).map(([slug, route]) => [route.path, toRoute(slug, route)]),
 );
-
-const privatePage = { exact: true, privateRoute: true, render: () => <EmptyPage /> } satisfies RouteConfig;
 
 type Render = NonNullable<RouteConfig['render']>;
 const toPrivatePage = (render: Render, routeTransition?: RouteConfig['routeTransition']): RouteConfig => ({
@@ -92,7 +104,7 @@ export const routes: RouteTable = {
   '/onboarding': { exact: true, render: () => <AppOnboardingPage /> },
   '/login': { exact: true, render: () => <LoginPage /> },
   '/activate': { exact: true, render: () => <AppActivatePage /> },
-  '/content/:id': { ...privatePage, render: ({ match }) => <AppContentPage match={match} /> },
+  '/content/:id': toPrivatePage(({ match }) => <AppContentPage match={match} />),
   // Keeps the place of its slug route.
   '/inschrijving-verlopen': {},
   '/offers': toPrivatePage(() => <OffersPage />),
@@ -124,11 +136,14 @@ export const routes: RouteTable = {
     ({ match: { params } }) => <AdvertentieMapPage type={params.type ?? ''} id={params.id ?? ''} />,
     'overlay',
   ),
-  '/track-reactions': privatePage,
-  '/reactions/sorting/:sortingType': { ...privatePage, routeTransition: 'overlay' },
-  '/reactions/search': privatePage,
-  '/reactions/:id([0-9]+)': privatePage,
-  '/aanbiedingen/:id': privatePage,
+  '/track-reactions': toPrivatePage(() => <TrackReactionsPage />),
+  '/reactions/sorting/:sortingType': toPrivatePage(
+    ({ match: { params } }) => <ReactionsSortingPage sortingType={params.sortingType ?? ''} />,
+    'overlay',
+  ),
+  '/reactions/search': toPrivatePage(() => <ReactionsSearchPage />),
+  '/reactions/:id([0-9]+)': toPrivatePage(({ match }) => <ReactionPage id={toId(match)} />),
+  '/aanbiedingen/:id': toPrivatePage(({ match }) => <AanbiedingPage id={toId(match)} />),
   '/meekijken': { exact: true, component: MeekijkenRedirectPage },
   ...slugRoutes,
 };

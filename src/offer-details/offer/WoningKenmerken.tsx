@@ -11,7 +11,11 @@ import type { Reactie } from '@/housing/records/reactie';
 import './offer.css';
 
 /** "Delft | Binnenstad | Centrum"; a place is not named twice. */
-export const getPlaceNames = ({ city, quarter, neighborhood }: Pick<Offer, 'city' | 'quarter' | 'neighborhood'>) =>
+export const getPlaceNames = ({
+  city,
+  quarter,
+  neighborhood,
+}: Pick<Offer, 'city' | 'quarter' | 'neighborhood'>) =>
   [...new Set([city?.name, quarter?.name, neighborhood?.name].filter(Boolean))].join(' | ');
 
 const Rooms = ({ offer: { dwellingType, sleepingRoom, areaDwelling } }: { offer: Offer }) =>

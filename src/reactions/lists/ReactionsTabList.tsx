@@ -5,9 +5,9 @@ import { historyRef } from '@/app/navigation/historyRef';
 import { useAppSelector } from '@/app/store/hooks';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useReacties } from '@/housing/hooks/useReacties';
+import { ReactionCard } from '@/housing/reaction/ReactionCard';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import { ReactionType } from '@/housing/records/reactie';
-import { ReactionCard } from '@/housing/reaction/ReactionCard';
 import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { useScrollIntoView } from '@/shell/scroll/useScrollIntoView';
 import { useHasTranslation } from '@/translations/hasText';
@@ -56,7 +56,9 @@ const EmptyReactionCard = ({ maxAantalReacties }: { maxAantalReacties: number })
         {hasTranslation('ReactiePlaceholder-Titel') && (
           <p>{t('ReactiePlaceholder-Titel', { maxAantalReacties })}</p>
         )}
-        <VoxLink onVoxClick={() => historyRef.current.push('/offers')}>{t('ReactiePlaceholder-Link')}</VoxLink>
+        <VoxLink onVoxClick={() => historyRef.current.push('/offers')}>
+          {t('ReactiePlaceholder-Link')}
+        </VoxLink>
       </div>
     </VoxCard>
   );
@@ -84,7 +86,10 @@ export const ReactionsTabList = ({
   const { refetch: refetchActive, isUninitialized } = answers.active;
   const { refetch: refetchProcessing } = answers.processing;
   useRegisterRefetch(
-    useCallback(() => Promise.all([refetchActive(), refetchProcessing()]), [refetchActive, refetchProcessing]),
+    useCallback(
+      () => Promise.all([refetchActive(), refetchProcessing()]),
+      [refetchActive, refetchProcessing],
+    ),
     isUninitialized,
   );
   const list = useRef<HTMLDivElement>(null);
@@ -110,7 +115,8 @@ export const ReactionsTabList = ({
   const minHeight = longest >= 1 && longest <= 4 ? `${longest * 20}vh` : 400;
 
   const isWaiting =
-    fetchingAanbiedingen || Object.values(answers).some((answer) => answer.isFetching || answer.isUninitialized);
+    fetchingAanbiedingen ||
+    Object.values(answers).some((answer) => answer.isFetching || answer.isUninitialized);
   return (
     <div ref={list} style={{ minHeight }}>
       {isWaiting ? (

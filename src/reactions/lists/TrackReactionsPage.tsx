@@ -2,7 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { useQueryWithSessionStorageFallback } from '@/app/hooks/useQueryWithFallback';
 import { MainPage } from '@/shell/pages/MainPage';
 import { MultipleViewsHeaderRadioButtons } from '@/shell/views/MultipleViewsHeaderRadioButtons';
-import { getEnabledViewNames, type SwitchableView, useMultipleViewsContent } from '@/shell/views/switchableView';
+import {
+  getEnabledViewNames,
+  type SwitchableView,
+  useMultipleViewsContent,
+} from '@/shell/views/switchableView';
 import { CurrentReactions } from './CurrentReactions';
 import { HistorischeReacties } from './HistorischeReacties';
 

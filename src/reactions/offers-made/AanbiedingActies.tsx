@@ -50,7 +50,9 @@ const AccepteerAanbiedingDrawer = ({
 }: AccepteerAanbiedingDrawerProps) => {
   const { t } = useTranslation();
   const tell = useTellAanbieding();
-  const [accept, { isLoading }] = useAccepteerAanbiedingMutation({ fixedCacheKey: `accept-${aanbieding.id}` });
+  const [accept, { isLoading }] = useAccepteerAanbiedingMutation({
+    fixedCacheKey: `accept-${aanbieding.id}`,
+  });
   const confirm = async () => {
     const { error } = await accept({
       aanbiedingId: aanbieding.id,

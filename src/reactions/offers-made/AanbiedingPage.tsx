@@ -11,11 +11,11 @@ import { getHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { usePortalConfiguration, useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import { useReacties } from '@/housing/hooks/useReacties';
+import { ReactionStatusContainer } from '@/housing/reaction/ReactionStatusContainer';
+import { ReactionBottomButtons } from '@/housing/reaction/RemoveReactionButton';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
 import { type Reactie, ReactionType } from '@/housing/records/reactie';
-import { ReactionStatusContainer } from '@/housing/reaction/ReactionStatusContainer';
-import { ReactionBottomButtons } from '@/housing/reaction/RemoveReactionButton';
 import { WoningKenmerken } from '@/offer-details/offer/WoningKenmerken';
 import { AdvertentieCarousel } from '@/offer-details/sections/AdvertentieCarousel';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
@@ -24,7 +24,11 @@ import { Paper } from '@/shell/kit/Paper';
 import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
-import { getEnabledViewNames, type SwitchableView, useMultipleViewsContent } from '@/shell/views/switchableView';
+import {
+  getEnabledViewNames,
+  type SwitchableView,
+  useMultipleViewsContent,
+} from '@/shell/views/switchableView';
 import { ContactTabContent } from '../process/ContactTabContent';
 import { ExplanationTabContent } from '../process/ExplanationTabContent';
 import { LandlordLogo } from '../process/LandlordLogo';
@@ -208,7 +212,9 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
     <>
       <DefaultPage
         appbarProps={{
-          title: woning && `${woning.adres.straatnaam} ${getHouseNumber(woning.adres)}, ${woning.adres.plaatsnaam}`,
+          title:
+            woning &&
+            `${woning.adres.straatnaam} ${getHouseNumber(woning.adres)}, ${woning.adres.plaatsnaam}`,
           contentLeft: <GoBackButton onVoxClick={backToReactions} />,
         }}
       >

@@ -31,7 +31,7 @@ export const RekeningGegevens = ({ onChange }: { onChange: (details: BankDetails
       if (form.current) onChange({ ...details, isValid: await form.current.isValid() });
     }, CHECK_DELAY);
   };
-  const valueOf = (event: Event) => (event.target as HTMLVoxInputTextElement).value ?? '';
+  const readValue = (event: Event) => (event.target as HTMLVoxInputTextElement).value ?? '';
   return (
     <VoxForm ref={form}>
       <VoxPane>
@@ -45,8 +45,8 @@ export const RekeningGegevens = ({ onChange }: { onChange: (details: BankDetails
           disabled={isSkipped}
           value={isSkipped ? '' : iban}
           onVoxInput={(event) => {
-            setIban(valueOf(event));
-            report({ iban: valueOf(event), accountHolder });
+            setIban(readValue(event));
+            report({ iban: readValue(event), accountHolder });
           }}
           onVoxValidate={({ detail }) => {
             if (isSkipped || !detail.value) return;
@@ -56,7 +56,11 @@ export const RekeningGegevens = ({ onChange }: { onChange: (details: BankDetails
               valid: isIban(detail.value),
             };
           }}
-        />
+        >
+          <span slot="validation-message" data-reason="invalidIban">
+            {t('IBANWrongFormatError')}
+          </span>
+        </VoxInputText>
         <VoxInputText
           {...plainText}
           name="account-holder"
@@ -65,8 +69,8 @@ export const RekeningGegevens = ({ onChange }: { onChange: (details: BankDetails
           disabled={isSkipped}
           value={isSkipped ? '' : accountHolder}
           onVoxInput={(event) => {
-            setAccountHolder(valueOf(event));
-            report({ iban, accountHolder: valueOf(event) });
+            setAccountHolder(readValue(event));
+            report({ iban, accountHolder: readValue(event) });
           }}
         />
         <VoxCheckbox

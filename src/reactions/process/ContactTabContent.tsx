@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AdvertentieBekijkenListItem } from '@/housing/advert/AdvertentieBekijkenListItem';
 import { getImageSource } from '@/housing/advert/getImageSource';
-import type { DwellingTypeCategorie, Offer } from '@/housing/records/advertentie';
-import type { Reactie, ToewijzingContact } from '@/housing/records/reactie';
 import type { GoBackAfterDeletion } from '@/housing/reaction/goBackAfterDeletion';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
+import type { DwellingTypeCategorie, Offer } from '@/housing/records/advertentie';
+import type { Reactie, ToewijzingContact } from '@/housing/records/reactie';
 import { ListButton } from '@/shell/content/menus/ListButton';
 import { List } from '@/shell/kit/List';
 import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
@@ -59,31 +59,29 @@ interface ContactTabContentProps extends ContactgegevensProps {
 const oneBack: GoBackAfterDeletion = { action: 'goBack' };
 
 /** Who lets the dwelling, and how to reach them. */
-export const ContactTabContent = memo(
-  ({ categorie, reactie, offer, ...contact }: ContactTabContentProps) => {
-    const { t } = useTranslation();
-    return (
-      <div className="process-tab">
-        <h2 className="vox-headline-sm">{t('procesTab.contact.titel')}</h2>
-        {t(`reactie-tab-contact-tekst-${categorie}`)}
-        <Contactgegevens {...contact} />
-        {offer && (
-          <>
-            <VariableHeightDivider dividerHeight={2} />
-            <List>
-              <AdvertentieBekijkenListItem woningId={offer.id} reactieId={reactie?.id} />
-              {reactie?.kanVerwijderdWorden && (
-                <RemoveReactionButton
-                  variant="list"
-                  reactie={reactie}
-                  offerId={offer.id}
-                  goBackAfterDeletion={oneBack}
-                />
-              )}
-            </List>
-          </>
-        )}
-      </div>
-    );
-  },
-);
+export const ContactTabContent = memo(({ categorie, reactie, offer, ...contact }: ContactTabContentProps) => {
+  const { t } = useTranslation();
+  return (
+    <div className="process-tab">
+      <h2 className="vox-headline-sm">{t('procesTab.contact.titel')}</h2>
+      {t(`reactie-tab-contact-tekst-${categorie}`)}
+      <Contactgegevens {...contact} />
+      {offer && (
+        <>
+          <VariableHeightDivider dividerHeight={2} />
+          <List>
+            <AdvertentieBekijkenListItem woningId={offer.id} reactieId={reactie?.id} />
+            {reactie?.kanVerwijderdWorden && (
+              <RemoveReactionButton
+                variant="list"
+                reactie={reactie}
+                offerId={offer.id}
+                goBackAfterDeletion={oneBack}
+              />
+            )}
+          </List>
+        </>
+      )}
+    </div>
+  );
+});

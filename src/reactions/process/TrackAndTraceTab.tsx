@@ -1,11 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  VoxIcon,
-  VoxItem,
-  VoxTimelineCollapsible,
-  VoxTimelineItem,
-} from 'vox-design-system/react';
+import { VoxIcon, VoxItem, VoxTimelineCollapsible, VoxTimelineItem } from 'vox-design-system/react';
 import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie, ReactieTimelineStep } from '@/housing/records/reactie';
 import { Drawer } from '@/shell/kit/Drawer';

@@ -9,7 +9,13 @@ export interface MotivationWindow {
 }
 
 /** What the home seeker wrote when reacting. */
-export const MotivatieBekijkenModal = ({ motivatie, ref }: { motivatie: string; ref: Ref<MotivationWindow> }) => {
+export const MotivatieBekijkenModal = ({
+  motivatie,
+  ref,
+}: {
+  motivatie: string;
+  ref: Ref<MotivationWindow>;
+}) => {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const hide = () => setOpen(false);
@@ -30,4 +36,3 @@ export const MotivatieBekijkenModal = ({ motivatie, ref }: { motivatie: string; 
     </VoxModal>
   );
 };
-

@@ -4,7 +4,10 @@ import { useQueryWithStateFallback } from '@/app/hooks/useQueryWithFallback';
 import { historyRef } from '@/app/navigation/historyRef';
 import { getReactieHuisnummer } from '@/housing/dwelling-card/houseNumber';
 import { useOffer } from '@/housing/hooks/useOffer';
-import { usePortalConfiguration, useShowTrackAndTraceForReaction } from '@/housing/hooks/usePortalConfiguration';
+import {
+  usePortalConfiguration,
+  useShowTrackAndTraceForReaction,
+} from '@/housing/hooks/usePortalConfiguration';
 import { useReactie } from '@/housing/hooks/useReactie';
 import { type Reactie, ReactionType } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
@@ -13,7 +16,11 @@ import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
-import { getEnabledViewNames, type SwitchableView, useMultipleViewsContent } from '@/shell/views/switchableView';
+import {
+  getEnabledViewNames,
+  type SwitchableView,
+  useMultipleViewsContent,
+} from '@/shell/views/switchableView';
 import { ContactTabContent } from '../process/ContactTabContent';
 import { ExplanationTabContent } from '../process/ExplanationTabContent';
 import { TrackAndTraceTab } from '../process/TrackAndTraceTab';
@@ -32,7 +39,8 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
   const motivation = useRef<MotivationWindow>(null);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
   const isFollowed = useShowTrackAndTraceForReaction(reactie);
-  const showsProgress = isFollowed && !!offer && !trackTraceUitgeslotenModellen.includes(String(offer.model.id));
+  const showsProgress =
+    isFollowed && !!offer && !trackTraceUitgeslotenModellen.includes(String(offer.model.id));
   const path = `/reactions/${id}`;
 
   const views: SwitchableView<Tab>[] = [

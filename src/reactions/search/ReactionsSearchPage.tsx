@@ -4,8 +4,8 @@ import { VoxButton, VoxDivider, VoxInputSearch, VoxSpinner } from 'vox-design-sy
 import { keyboard } from '@/app/platform/keyboard';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { useReacties } from '@/housing/hooks/useReacties';
-import { ReactionType } from '@/housing/records/reactie';
 import { ReactionCard } from '@/housing/reaction/ReactionCard';
+import { ReactionType } from '@/housing/records/reactie';
 import { OfferCardSkeleton } from '@/offers/list/OfferCardSkeleton';
 import { EarlierSearches } from '@/shell/kit/EarlierSearches';
 import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
@@ -108,7 +108,11 @@ export const ReactionsSearchPage = () => {
       </div>
       {searchText ? (
         categories.map((category) => (
-          <SearchResultsCategory key={`${category.type} ${searchText}`} {...category} searchText={searchText} />
+          <SearchResultsCategory
+            key={`${category.type} ${searchText}`}
+            {...category}
+            searchText={searchText}
+          />
         ))
       ) : (
         <EarlierSearches
