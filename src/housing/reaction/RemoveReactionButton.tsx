@@ -9,6 +9,7 @@ import { AdvertentieBekijkenListItem } from '../advert/AdvertentieBekijkenListIt
 import type { Reactie } from '../records/reactie';
 import { ConfirmRemoveDrawer } from './ConfirmRemoveDrawer';
 import type { GoBackAfterDeletion } from './goBackAfterDeletion';
+import './reaction.css';
 
 interface RemoveReactionButtonProps {
   reactie?: Reactie;
@@ -65,7 +66,7 @@ const oneBack: GoBackAfterDeletion = { action: 'goBack' };
 
 /** Below what is told of a reaction: to its advert, and out of it. */
 export const ReactionBottomButtons = ({ woningId, reactie, offerId }: ReactionBottomButtonsProps) => (
-  <List>
+  <List className="reaction-buttons">
     <AdvertentieBekijkenListItem woningId={woningId} reactieId={reactie?.id} />
     {reactie?.kanVerwijderdWorden && offerId && (
       <>

@@ -30,22 +30,19 @@ export const BezichtigingActies = ({ aanbieding }: { aanbieding: Aanbieding }) =
   const disabled = presence.isLoading || absence.isLoading;
   return (
     <VoxRadioGroup aria-label={t('KomtNaarBezichtigingTitle')}>
-      <VoxRadio
-        name={`viewing-${aanbieding.id}`}
-        value="true"
-        label={t('KomtNaarBezichtigingKnopPositief')}
-        checked={stored === true}
-        disabled={disabled}
-        onVoxChange={() => answer(true)}
-      />
-      <VoxRadio
-        name={`viewing-${aanbieding.id}`}
-        value="false"
-        label={t('KomtNaarBezichtigingKnopNegatief')}
-        checked={stored === false}
-        disabled={disabled}
-        onVoxChange={() => answer(false)}
-      />
+      {[true, false].map((isComing) => (
+        <VoxRadio
+          key={String(isComing)}
+          name={`viewing-${aanbieding.id}`}
+          value={String(isComing)}
+          checked={stored === isComing}
+          disabled={disabled}
+          className="vox-margin-bottom-4"
+          onVoxChange={() => answer(isComing)}
+        >
+          {t(isComing ? 'KomtNaarBezichtigingKnopPositief' : 'KomtNaarBezichtigingKnopNegatief')}
+        </VoxRadio>
+      ))}
       {stored === false && <em>{t('KomtNaarBezichtigingNegativeClarification')}</em>}
     </VoxRadioGroup>
   );

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxCheckbox, VoxForm, VoxInputText, VoxPane } from 'vox-design-system/react';
 import { isIban } from './iban';
+import './aanbieding.css';
 
 export interface BankDetails {
   iban?: string;
@@ -35,54 +36,56 @@ export const RekeningGegevens = ({ onChange }: { onChange: (details: BankDetails
   return (
     <VoxForm ref={form}>
       <VoxPane>
-        <strong>{t('BetaalgegevensUitlegTitle')}</strong>
-        <p>{t('BetaalgegevensUitlegContent')}</p>
-        <VoxInputText
-          {...plainText}
-          name="iban"
-          label={t('Iban')}
-          required={!isSkipped}
-          disabled={isSkipped}
-          value={isSkipped ? '' : iban}
-          onVoxInput={(event) => {
-            setIban(readValue(event));
-            report({ iban: readValue(event), accountHolder });
-          }}
-          onVoxValidate={({ detail }) => {
-            if (isSkipped || !detail.value) return;
-            detail.validationState = {
-              message: t('IBANWrongFormatError'),
-              reason: 'invalidIban',
-              valid: isIban(detail.value),
-            };
-          }}
-        >
-          <span slot="validation-message" data-reason="invalidIban">
-            {t('IBANWrongFormatError')}
-          </span>
-        </VoxInputText>
-        <VoxInputText
-          {...plainText}
-          name="account-holder"
-          label={t('Rekeninghouder')}
-          required={!isSkipped}
-          disabled={isSkipped}
-          value={isSkipped ? '' : accountHolder}
-          onVoxInput={(event) => {
-            setAccountHolder(readValue(event));
-            report({ iban, accountHolder: readValue(event) });
-          }}
-        />
-        <VoxCheckbox
-          checked={isSkipped}
-          onVoxChange={({ target }) => {
-            const { checked } = target as HTMLVoxCheckboxElement;
-            setSkipped(checked);
-            report(checked ? {} : { iban, accountHolder });
-          }}
-        >
-          {t('OptionBetaalgegevensOverslaan')}
-        </VoxCheckbox>
+        <div className="bank-details">
+          <strong>{t('BetaalgegevensUitlegTitle')}</strong>
+          <p>{t('BetaalgegevensUitlegContent')}</p>
+          <VoxInputText
+            {...plainText}
+            name="iban"
+            label={t('Iban')}
+            required={!isSkipped}
+            disabled={isSkipped}
+            value={isSkipped ? '' : iban}
+            onVoxInput={(event) => {
+              setIban(readValue(event));
+              report({ iban: readValue(event), accountHolder });
+            }}
+            onVoxValidate={({ detail }) => {
+              if (isSkipped || !detail.value) return;
+              detail.validationState = {
+                message: t('IBANWrongFormatError'),
+                reason: 'invalidIban',
+                valid: isIban(detail.value),
+              };
+            }}
+          >
+            <span slot="validation-message" data-reason="invalidIban">
+              {t('IBANWrongFormatError')}
+            </span>
+          </VoxInputText>
+          <VoxInputText
+            {...plainText}
+            name="account-holder"
+            label={t('Rekeninghouder')}
+            required={!isSkipped}
+            disabled={isSkipped}
+            value={isSkipped ? '' : accountHolder}
+            onVoxInput={(event) => {
+              setAccountHolder(readValue(event));
+              report({ iban, accountHolder: readValue(event) });
+            }}
+          />
+          <VoxCheckbox
+            checked={isSkipped}
+            onVoxChange={({ target }) => {
+              const { checked } = target as HTMLVoxCheckboxElement;
+              setSkipped(checked);
+              report(checked ? {} : { iban, accountHolder });
+            }}
+          >
+            {t('OptionBetaalgegevensOverslaan')}
+          </VoxCheckbox>
+        </div>
       </VoxPane>
     </VoxForm>
   );

@@ -73,7 +73,7 @@ const HuishoudenTile = ({
       className={className}
       content={
         <>
-          <VoxIcon name="person" size={5} /> {volwassenen}{' '}
+          <VoxIcon name="person" size={8} /> {volwassenen}{' '}
           <VoxIcon name="person" className="profile-tile__child" /> {aantalMeeverhuizendeKinderen}
         </>
       }

@@ -43,10 +43,11 @@ export const SortingPage = ({ texts, options, onCancel }: SortingPageProps) => {
               className="vox-margin-bottom-6"
               name="sorting"
               value={name}
-              label={label}
               checked={isActive}
               onVoxChange={onChoose}
-            />
+            >
+              {label}
+            </VoxRadio>
           ))}
         </VoxRadioGroup>
       </Paper>

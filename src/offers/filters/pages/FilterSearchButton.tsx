@@ -44,12 +44,16 @@ const SavingSearchButton = () => {
     setAsking(false);
     returnToOffers();
   };
-  const save = () => {
-    if (areDifferentFromSaved) {
-      saveFilters();
-      dispatch(toastSetMessage({ message: t('filterPage.savedFiltersLoaded'), type: ToastType.INFO }));
-    }
+  const save = async () => {
     leave();
+    if (!areDifferentFromSaved) return;
+    const isDone = await saveFilters();
+    dispatch(
+      toastSetMessage({
+        message: t(isDone ? 'filterPage.savedFiltersLoaded' : 'error_sender'),
+        type: isDone ? ToastType.INFO : ToastType.ERROR,
+      }),
+    );
   };
   return (
     <>

@@ -45,14 +45,16 @@ export const OffersFilterNotificationPage = memo(() => {
       {!result.isPossible && <VoxSkeletonRectangle width="100%" height="130px" />}
       {canSubscribe && (
         <VoxRadioGroup aria-label={question}>
-          {options.map((option) => (
+          {options.map(({ label, ...option }) => (
             <VoxRadio
               key={option.value}
               {...option}
               name="notifications"
               disabled={result.isLoading}
               className="vox-margin-bottom-4"
-            />
+            >
+              {label}
+            </VoxRadio>
           ))}
         </VoxRadioGroup>
       )}

@@ -14,17 +14,17 @@ export const SaveFiltersButton = ({ disabled }: { disabled: boolean }) => {
   const [isAsking, setAsking] = useState(false);
   const isSaved = useSavedZoekprofiel().data?.id !== undefined;
   const saveFilters = useSaveFiltersToZoekprofiel();
-  const save = () => {
-    saveFilters();
+  const save = async () => {
+    setAsking(false);
+    const isDone = await saveFilters();
     dispatch(
       toastSetMessage({
-        message: t('filterPage.savedFiltersSaved'),
-        type: ToastType.INFO,
+        message: t(isDone ? 'filterPage.savedFiltersSaved' : 'error_sender'),
+        type: isDone ? ToastType.INFO : ToastType.ERROR,
         includeClose: true,
       }),
     );
-    setAsking(false);
-    historyRef.current.replace('/offers/filters?tab=zoekprofiel');
+    if (isDone) historyRef.current.replace('/offers/filters?tab=zoekprofiel');
   };
   return (
     <>
