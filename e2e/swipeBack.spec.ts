@@ -20,6 +20,8 @@ const shownPages = (page: Page) =>
 
 test('a swipe from the edge goes back, one given up halfway does not', async ({ page }) => {
   await signIn(page);
+  await page.evaluate(() => window.appHistory?.push('/offers'));
+  await expect.poll(() => shownPages(page)).toEqual(['/offers']);
   await page.evaluate(() => window.appHistory?.push('/offers/unsuitable-offers'));
   await expect.poll(() => shownPages(page)).toEqual(['/offers/unsuitable-offers']);
 

@@ -36,6 +36,12 @@ describe.each([
   });
 });
 
+it.each(Object.keys(files))('%s has no text that is still to be filled in', (path) => {
+  for (const [key, text] of flatten(files[path]!)) {
+    expect(text.replace(/{{[^{}]+}}/g, ''), key).not.toMatch(/[{}]|nog te vullen/);
+  }
+});
+
 it.each([
   ['formal', 'default'],
   ['functionalComponentsFormal', 'functionalComponentsDefault'],
