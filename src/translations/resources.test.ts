@@ -52,3 +52,24 @@ it.each([
     expect(text).not.toMatch(/\b(je|jij|jou|jouw)\b/i);
   }
 });
+
+it('has every text that a screen asks for by name', () => {
+  // The account kits and the knowledge base bring their own texts.
+  const sources = import.meta.glob<string>(
+    ['../**/*.{ts,tsx}', '!../**/*.test.*', '!../kits/**', '!../**/knowledge-base/**'],
+    { query: '?raw', import: 'default', eager: true },
+  );
+  const dutch = Object.keys(files).filter((path) => path.includes('/nl/'));
+  // Plurals share one name, and names are also found in other cases.
+  const known = new Set(
+    dutch.flatMap((path) =>
+      flatten(files[path]!).map(([key]) => key.replace(/_(one|other)$/, '').toLowerCase()),
+    ),
+  );
+  const missing = Object.entries(sources).flatMap(([path, source]) =>
+    [...source.matchAll(/(?:\bt\(|\b(?:i18nKey|code)=)\s*'?"?([\w.-]+)['"]/g)]
+      .filter(([, key]) => !known.has(key!.toLowerCase()))
+      .map(([, key]) => `${path}: ${key}`),
+  );
+  expect(missing).toEqual([]);
+});
