@@ -51,6 +51,7 @@ export class VoxInputText {
   private viewValueFormatters: Formatter[] = [];
   private valueBeforeFocus?: string;
   private isFocusReturning = false;
+  private afterRender: (() => void)[] = [];
   private lastTabTime = Number.NEGATIVE_INFINITY;
   private warnThreshold?: number;
   private showThreshold?: number;
@@ -144,6 +145,10 @@ export class VoxInputText {
 
   @Method()
   async focusComponent(options?: FocusOptions): Promise<void> {
+    // The control takes no focus before it is drawn, nor while it is still drawn as disabled.
+    if (!this.input || (this.input.disabled && !this.disabled)) {
+      await new Promise<void>((resolve) => this.afterRender.push(resolve));
+    }
     this.input?.focus(options);
   }
 
@@ -234,6 +239,7 @@ export class VoxInputText {
 
   componentDidRender() {
     this.register();
+    for (const goOn of this.afterRender.splice(0)) goOn();
   }
 
   private register() {
