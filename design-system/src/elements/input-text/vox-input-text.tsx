@@ -14,6 +14,7 @@ import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 import { emitSubInputBlur, emitSubInputFocus } from '../../helpers/subInputEvents';
 import {
@@ -224,6 +225,7 @@ export class VoxInputText {
   }
 
   componentWillLoad() {
+    renderWithChildren(this.host);
     this.normaliseInstantSave();
     this.validationMessages = {
       ...getSlottedValidationMessages(this.host),
