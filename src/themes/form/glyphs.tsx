@@ -186,3 +186,45 @@ export const windows = (x: number, y: number, columns: number, rows: number, ste
     const [column, row] = [index % columns, Math.floor(index / columns)];
     return `M${x + column * step} ${y + row * step}h${size}v${size}h-${size}z`;
   }).join('');
+
+/* The drawings below leave open what lies behind them, so that they stand on any ground. */
+
+export const twoVoices = (color: string) =>
+  lines(
+    width,
+    color,
+    <path d="M50 47h36a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8H63L52 91V81h-2a8 8 0 0 1-8-8V55a8 8 0 0 1 8-8zM54 59h28M54 69h18M101 67h9a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8h-1v10l-11-10H82a8 8 0 0 1-8-8v-5" />,
+  );
+
+export const towerBlocks = (color: string) =>
+  lines(
+    3,
+    color,
+    <>
+      <path d="M45 112h69M51 112V56l37-10v66M88 54l20 7v51" />
+      <path stroke="none" fill={color} d={windows(57, 62, 3, 6, 9, 4) + windows(96, 62, 1, 6, 9, 4)} />
+    </>,
+  );
+
+export const hammerAndWrench = (color: string) =>
+  lines(
+    width,
+    color,
+    <g transform="translate(79.5 84)">
+      <path
+        transform="rotate(-45)"
+        d="M4.5-22V34a4.5 4.5 0 0 1-9 0V-22H-9v3h-9v-19h9v3H4c10 0 16 6 18 15-5-4-11-4-17.5-2z"
+      />
+      <path
+        transform="rotate(45)"
+        d="M-5.5-4.5V-16A13 13 0 0 1-6-39.5V-27H6v-12.5A13 13 0 0 1 5.5-16v11.5M-5.5 4.5V34a5.5 5.5 0 0 0 11 0V4.5"
+      />
+    </g>,
+  );
+
+export const stepsToTheRight = (color: string) =>
+  lines(
+    width,
+    color,
+    <path d="M44.5 52.5H96L115.5 80 96 107.5H44.5zM60 52.5 79.5 80 60 107.5M78 52.5 97.5 80 78 107.5" />,
+  );

@@ -36,6 +36,8 @@ export interface Look {
   text: string;
   /** Colour of light text under the pointer. */
   lightTextHover?: string;
+  /** The same for dark text; black unless given. */
+  darkTextHover?: string;
   /** Colours that carry light text, their shades included, however it reads; else contrast decides. */
   lightTextOn?: string[];
   /** Corners of buttons and fields; "md" unless given. */
