@@ -1,5 +1,5 @@
-import { badge, framedIllustration, scaled } from '../form/frames';
-import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
+import { badge, framedIllustration } from '../form/frames';
+import { bell, enlarged, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
@@ -38,6 +38,6 @@ export const sprites: SpriteMap = {
       <circle cx="59.7" cy="33.5" r="2.5" fill={black} />
     </>,
   ),
-  onboardinghuur: framedIllustration('108_2617', scaled(1.29, euroCoin(ink))),
-  onboardingreparatie: framedIllustration('108_2619', scaled(1.2, tools(ink))),
+  onboardinghuur: framedIllustration('108_2617', enlarged(euroCoin(ink))),
+  onboardingreparatie: framedIllustration('108_2619', enlarged(tools(ink))),
 };

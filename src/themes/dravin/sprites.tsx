@@ -1,5 +1,5 @@
-import { badge, framedIllustration, scaled } from '../form/frames';
-import { bell, euroCoin, tools, warningSign } from '../form/glyphs';
+import { badge, framedIllustration } from '../form/frames';
+import { bell, enlarged, euroCoin, tools, warningSign } from '../form/glyphs';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
@@ -40,6 +40,6 @@ export const sprites: SpriteMap = {
       d="M11.2 7.8v7.8c-1.1-1.6-2.7-2.5-4.7-2.5-3.8 0-6.5 3.5-6.5 8.5 0 4.9 2.7 8.4 6.5 8.4 2 0 3.6-.9 4.7-2.5v2.1h4.7v-21.8zM8 25.6c-2.1 0-3.5-1.7-3.5-4 0-2.4 1.4-4.1 3.5-4.1 1.9 0 3.2 1.7 3.2 4.1 0 2.3-1.3 4-3.2 4zM23.8 16.4v-2.9h-4.7v16.1h4.7v-7.2c0-3 1.8-4.9 4.7-4.9v-4.4c-2.1 0-3.8 1.3-4.7 3.3zM36.9 13.1c-2.2 0-4.3.8-6.2 1.9l1.5 3.4c1.1-.6 2.2-1.1 3.5-1.1 2.1 0 3.1 1.2 3.1 2.8v.2c-1.1-.5-2.3-.8-3.3-.8-3.4 0-6 2.2-6 5.4 0 3 2.3 5.1 5.4 5.1 1.4 0 2.9-.6 3.9-1.8v1.4h4.5v-9.5c0-4.3-2.8-7-6.4-7zM36 26.5c-1.2 0-2.1-.7-2.1-1.8 0-1.1 1-1.9 2.2-1.9 1 0 1.9.2 2.7.6v1.1c-.2 1.3-1.4 2-2.8 2zM50.9 29.6h4.3l6.2-16.1h-4.9l-3.4 10.1-3.5-10.1h-4.8zM65.5 11.5c1.4 0 2.5-1.2 2.5-2.8 0-1.4-1.1-2.7-2.5-2.7-1.4 0-2.4 1.3-2.4 2.7 0 1.6 1 2.8 2.4 2.8zM63.2 29.6h4.7v-16.1h-4.7zM79.7 13.1c-1.7 0-3.2.9-4.1 2.2v-1.8h-4.7v16.1h4.7v-9.3c0-1.6 1.1-2.8 2.5-2.8 1.4 0 2.4 1.3 2.4 3.1v9h4.5v-10.2c0-3.7-2.2-6.3-5.3-6.3z"
     />,
   ),
-  onboardinghuur: framedIllustration('onboarding-huur', scaled(1.29, euroCoin(solid))),
-  onboardingreparatie: framedIllustration('onboarding-reparatie', scaled(1.25, tools(solid))),
+  onboardinghuur: framedIllustration('onboarding-huur', enlarged(euroCoin(solid))),
+  onboardingreparatie: framedIllustration('onboarding-reparatie', enlarged(tools(solid))),
 };

@@ -4,6 +4,7 @@ import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
 const grey = '#676767';
+const ink = { line: grey, paper: '#ffffff' };
 const green = '#9ba904';
 
 const logo = (id: string) =>
@@ -67,9 +68,9 @@ export const sprites: SpriteMap = {
     speechBubbles({ line: grey, paper: '#fafafa' }),
   ),
   onboardinghallo: logo('onboarding-welkom'),
-  onboardingnaslag: tile('onboarding-naslag', { x: 18, y: 19 }, books(grey)),
+  onboardingnaslag: tile('onboarding-naslag', { x: 18, y: 19 }, books(ink)),
   customerlogo: logo('customer-logo'),
   onboardingpassendaanbod: tile('onboarding-passend-aanbod', {}, towerBlocks(grey)),
-  onboardingpushmeldingen: tile('onboarding-push-meldingen', { x: 18, y: 19 }, ringingBell(grey)),
+  onboardingpushmeldingen: tile('onboarding-push-meldingen', { x: 18, y: 19 }, ringingBell(ink)),
   onboardingvolgreacties: tile('onboarding-volg-reacties', {}, stepsToTheRight(grey)),
 };

@@ -8,7 +8,7 @@ export interface Ink {
   accent?: string;
 }
 
-const lines = (width: number, color: string, children: ReactNode) => (
+export const lines = (width: number, color: string, children: ReactNode) => (
   <g fill="none" stroke={color} strokeWidth={width} strokeLinecap="round" strokeLinejoin="round">
     {children}
   </g>
@@ -29,6 +29,11 @@ export const warningSign = (color: string) =>
 /* For discs of 160 by 160. */
 
 const width = 3.875;
+
+/** A drawing 62 across, at 80. */
+export const enlarged = (drawing: ReactNode) => (
+  <g transform="translate(80 80) scale(1.29) translate(-80 -80)">{drawing}</g>
+);
 
 export const speechBubbles = ({ line, paper, accent = paper }: Ink) =>
   lines(
@@ -140,10 +145,47 @@ export const checkedList = ({ line, paper, accent = paper }: Ink) =>
     </>,
   );
 
-const windows = (x: number, columns: number) =>
-  [62, 70, 78, 86, 94, 102]
-    .flatMap((y) => Array.from({ length: columns }, (_, column) => `M${x + column * 9} ${y}h4v4h-4z`))
-    .join('');
+export const books = ({ line, paper }: Ink) =>
+  lines(
+    width,
+    line,
+    <>
+      <path fill={paper} d="M51 49.5h13V107H51zM64 56h14v51H64zM80.5 62l12.5-3.5L105.5 103 93 106.5z" />
+      <path d="M48 110h63M56 59h3M69 66h4M87 71l3-.8" />
+    </>,
+  );
+
+export const ringingBell = ({ line, paper }: Ink) =>
+  lines(
+    width,
+    line,
+    <>
+      <path fill={paper} d="M57 99c6-6 7-13 7-23a15.5 15.5 0 0 1 31 0c0 10 1 17 7 23z" />
+      <path d="M79.5 50v10M72.5 105.5a7.5 7.5 0 0 0 14 0" />
+      <path d="M53 63q-3.5 7-3.5 14M44.5 57Q39.5 67 39.5 77M106 63q3.5 7 3.5 14M114.5 57q5 10 5 20" />
+    </>,
+  );
+
+/** From one point by way of another to the third. */
+export const route = ({ line, paper }: Ink) =>
+  lines(
+    width,
+    line,
+    <>
+      <path d="M63 104h27M83 97l7 7-7 7M104 96c0-11-6-16-16-16H70c-14 0-14-25 0-25h20M83 48l7 7-7 7" />
+      <path
+        fill={paper}
+        d="M48.5 104a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM97 104a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM97 55a7 7 0 1 0 14 0 7 7 0 1 0-14 0z"
+      />
+    </>,
+  );
+
+/** Rows of square windows, as part of a path. */
+export const windows = (x: number, y: number, columns: number, rows: number, step: number, size = 5) =>
+  Array.from({ length: columns * rows }, (_, index) => {
+    const [column, row] = [index % columns, Math.floor(index / columns)];
+    return `M${x + column * step} ${y + row * step}h${size}v${size}h-${size}z`;
+  }).join('');
 
 /* The drawings below leave open what lies behind them, so that they stand on any ground. */
 
@@ -156,11 +198,11 @@ export const twoVoices = (color: string) =>
 
 export const towerBlocks = (color: string) =>
   lines(
-    2.6,
+    3,
     color,
     <>
       <path d="M45 112h69M51 112V56l37-10v66M88 54l20 7v51" />
-      <path stroke="none" fill={color} d={windows(57, 3) + windows(96, 1)} />
+      <path stroke="none" fill={color} d={windows(57, 62, 3, 6, 9, 4) + windows(96, 62, 1, 6, 9, 4)} />
     </>,
   );
 
@@ -180,31 +222,9 @@ export const hammerAndWrench = (color: string) =>
     </g>,
   );
 
-export const books = (color: string) =>
-  lines(
-    width,
-    color,
-    <path d="M46.5 47h18v67h-18zM64.5 53h18v61h-18zM87 57.5l16.5-4.5 15 56.5-16.5 4.5zM52 60h7M52 66h7M70 66h7M70 72h7" />,
-  );
-
 export const stepsToTheRight = (color: string) =>
   lines(
     width,
     color,
     <path d="M44.5 52.5H96L115.5 80 96 107.5H44.5zM60 52.5 79.5 80 60 107.5M78 52.5 97.5 80 78 107.5" />,
-  );
-
-export const ringingBell = (color: string) =>
-  lines(
-    width,
-    color,
-    <path d="M80 56a3.4 3.4 0 1 0-.1 0M58 101c5-5 6-11 6-21a16 16 0 0 1 32 0c0 10 1 16 6 21zM73.5 107a6.8 6.8 0 0 0 13 0M54.5 62c-3.5 5-5 10-5 16M47 56c-5 6-7.5 13-7.5 21M105.5 62c3.5 5 5 10 5 16M113 56c5 6 7.5 13 7.5 21" />,
-  );
-
-/** From one point by way of another to the third. */
-export const route = (color: string) =>
-  lines(
-    width,
-    color,
-    <path d="M48.5 104a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM97 104a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM97 55a7 7 0 1 0 14 0 7 7 0 1 0-14 0zM66 104h24M83 97l7 7-7 7M104 93c0-10-6-13-16-13H70c-14 0-14-25 0-25h20M83 48l7 7-7 7" />,
   );

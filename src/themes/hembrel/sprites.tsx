@@ -27,7 +27,7 @@ export const sprites: SpriteMap = {
   actionneeded: badge(olive, warningSign('#FFF')),
   onboardingcontact: onWhite('onboarding-contact', speechBubbles(ink)),
   onboardinghallo: onWhite('onboarding-hallo', <path fill={olive} transform="translate(58 30)" d={emblem} />),
-  onboardingnaslag: onWhite('onboarding-naslag', books(pink)),
+  onboardingnaslag: onWhite('onboarding-naslag', books(ink)),
   customerlogo: sprite(
     160,
     160,
@@ -46,6 +46,6 @@ export const sprites: SpriteMap = {
     </>,
   ),
   onboardingpassendaanbod: onWhite('onboarding-passend-aanbod', houseAndFlats(ink)),
-  onboardingpushmeldingen: onWhite('onboarding-push-meldingen', ringingBell(pink)),
-  onboardingvolgreacties: onWhite('onboarding-volg-reacties', route(pink)),
+  onboardingpushmeldingen: onWhite('onboarding-push-meldingen', ringingBell(ink)),
+  onboardingvolgreacties: onWhite('onboarding-volg-reacties', route(ink)),
 };

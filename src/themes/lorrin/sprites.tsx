@@ -1,5 +1,5 @@
 import { badge, framedIllustration } from '../form/frames';
-import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
+import { bell, enlarged, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
@@ -36,6 +36,6 @@ export const sprites: SpriteMap = {
   ),
   onboardingnaslag: framedIllustration('onboarding-naslag', houseAndFlats(ink)),
   logoheader: sprite(188, 36, logo),
-  onboardinghuur: framedIllustration('onboarding-huur', euroCoin(ink)),
-  onboardingreparatie: framedIllustration('onboarding-reparatie', tools(ink)),
+  onboardinghuur: framedIllustration('onboarding-huur', enlarged(euroCoin(ink))),
+  onboardingreparatie: framedIllustration('onboarding-reparatie', enlarged(tools(ink))),
 };

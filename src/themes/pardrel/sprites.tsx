@@ -1,5 +1,5 @@
-import { badge, framedIllustration, scaled } from '../form/frames';
-import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
+import { badge, framedIllustration } from '../form/frames';
+import { bell, enlarged, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
@@ -26,6 +26,6 @@ export const sprites: SpriteMap = {
   onboardinghallo: framedIllustration('hallo', <g transform="translate(28.9773 66) scale(.7503)">{logo}</g>),
   onboardingnaslag: framedIllustration('naslag', houseAndFlats(ink)),
   logoheader: sprite(188, 36, logo),
-  onboardinghuur: framedIllustration('huur', scaled(1.29, euroCoin(ink))),
-  onboardingreparatie: framedIllustration('reparatie', scaled(1.2, tools(ink))),
+  onboardinghuur: framedIllustration('huur', enlarged(euroCoin(ink))),
+  onboardingreparatie: framedIllustration('reparatie', enlarged(tools(ink))),
 };

@@ -37,7 +37,7 @@ export const sprites: SpriteMap = {
       d={heartTiles.map(([shape]) => shape).join('')}
     />,
   ),
-  onboardingnaslag: tile('onboarding-naslag', { x: 18, y: 19 }, books(blue)),
+  onboardingnaslag: tile('onboarding-naslag', { x: 18, y: 19 }, books(ink)),
   customerlogo: sprite(
     160,
     160,

@@ -69,6 +69,6 @@ export const sprites: SpriteMap = {
       d="M52 76 80 50l28 26M59 71v29h42V71M73 100V84h14v16"
     />,
   ),
-  onboardingpushmeldingen: inBalloon(scaled(0.64, ringingBell(white)), 1),
+  onboardingpushmeldingen: inBalloon(scaled(0.64, ringingBell({ line: white, paper: red })), 1),
   onboardingvolgreacties: inBalloon(scaled(0.8, stepsToTheRight(white))),
 };
