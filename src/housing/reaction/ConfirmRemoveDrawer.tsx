@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxButton, VoxIcon, VoxSpinner } from 'vox-design-system/react';
+import { VoxButton, VoxIcon } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
+import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { Drawer } from '@/shell/kit/Drawer';
 import { useReactieVerwijderenMutation } from '../client/reactieEndpoints';
 import { QyEventService } from '../qyEventService';
@@ -93,9 +94,7 @@ export const ConfirmRemoveDrawer = ({
       aria-label={t('confirmRemoveReaction')}
     >
       {isLoading || isSuccess ? (
-        <div className="drawer-spinner">
-          <VoxSpinner />
-        </div>
+        <CentredSpinner />
       ) : (
         <>
           <h2 className="vox-headline-sm">{t('confirmRemoveReaction')}</h2>
