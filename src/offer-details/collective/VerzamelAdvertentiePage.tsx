@@ -159,7 +159,7 @@ export const VerzamelAdvertentiePage = ({ id }: { id: number }) => {
       {advert ? (
         <Paper>
           <Paper.Section breakout>
-            <RefreshContent onRefresh={refresh} marginTop>
+            <RefreshContent onRefresh={refresh} marginTop className="collective">
               <AdvertSections verzamelAdvertentie={advert} />
               <VerzamelAdvertentieOffers offers={offers.data.data} />
             </RefreshContent>

@@ -67,7 +67,7 @@ export const AddProjectRegistrationButton = ({
     if (error) {
       return (
         <DrawerError
-          title={t('Mislukt')}
+          title={t('error.generic.somethingWentWrong')}
           message={errorText(error)}
           closeText={t('projectRegistrationDrawer.sluiten')}
           onClose={close}
