@@ -10,6 +10,8 @@ export const setAssetHost = (host: string) => {
 
 export const VoxAccordion = wrapElement('vox-accordion');
 export const VoxAccordionGroup = wrapElement('vox-accordion-group');
+export const VoxAdvancedSelect = wrapElement('vox-advanced-select');
+export const VoxAdvancedSelectItem = wrapElement('vox-advanced-select-item');
 export const VoxAlert = wrapElement('vox-alert');
 export const VoxAvatar = wrapElement('vox-avatar');
 export const VoxBackdrop = wrapElement('vox-backdrop');
