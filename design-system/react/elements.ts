@@ -89,4 +89,5 @@ export const VoxTimelineItem = wrapElement('vox-timeline-item');
 export const VoxToast = wrapElement('vox-toast');
 export const VoxToastManager = wrapElement('vox-toast-manager');
 export const VoxTooltip = wrapElement('vox-tooltip');
+export const VoxUpload = wrapElement('vox-upload');
 export const VoxVideo = wrapElement('vox-video');
