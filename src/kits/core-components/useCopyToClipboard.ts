@@ -13,7 +13,7 @@ export const useCopyToClipboard = () => {
       enqueueSnackbar(t('copied'), {
         variant: 'success',
         anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
-        style: { backgroundColor: '#212121' },
+        style: { backgroundColor: 'var(--vox-color-grey-900)' },
         autoHideDuration: 1000,
         preventDuplicate: true,
       });
