@@ -65,7 +65,7 @@ const useEndedRegistration = () => {
     dispatch(userSetLoginError(undefined));
   }, [isInView, isRefusedAsEnded, dispatch]);
 
-  return { isLoaded: Boolean(data) && !isFetching, hasEnded };
+  return { isLoaded: Boolean(data) && !isFetching, hasEnded, isRefusedAsEnded };
 };
 
 /** From a user name to an app that is ready and locked with the user's own code. */
@@ -75,7 +75,7 @@ export const LoginPage = () => {
   const [credentialsStep, setCredentialsStep] = useState(1);
   const [outerStep, setOuterStep] = useState(1);
   const token = useAppSelector(({ user }) => user.token);
-  const { isLoaded, hasEnded } = useEndedRegistration();
+  const { isLoaded, hasEnded, isRefusedAsEnded } = useEndedRegistration();
   const redirectPath = useActivateRedirectUrl() ?? '';
   const consent = useContentItemForSearch({
     type: 'functionality',
@@ -140,7 +140,7 @@ export const LoginPage = () => {
         {consent && <AnalyticsCheckStep privacyPolicyUrl={readPrivacyPolicyUrl(consent)} />}
         <OnboardingDoneStep onStart={start} />
       </PageStepper>
-      <LoginErrorDrawer />
+      {!isRefusedAsEnded && <LoginErrorDrawer />}
     </>
   );
 };
