@@ -1,11 +1,10 @@
-import { useSnackbar } from 'notistack';
+import { enqueueSnackbar } from 'notistack';
 import { useCallback } from 'react';
 import { copyToClipboard } from './copyToClipboard';
 import { useCoreComponentsTranslation } from './texts';
 
 /** Copies a text and says so for a moment. */
 export const useCopyToClipboard = () => {
-  const { enqueueSnackbar } = useSnackbar();
   const { t } = useCoreComponentsTranslation();
   return useCallback(
     async (text: string) => {
@@ -18,6 +17,6 @@ export const useCopyToClipboard = () => {
         preventDuplicate: true,
       });
     },
-    [enqueueSnackbar, t],
+    [t],
   );
 };
