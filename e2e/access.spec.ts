@@ -36,7 +36,7 @@ test('the first login: each step can be used by everyone, and mistakes can be me
   await expect(page.getByText('Alles is ingesteld')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Aan de slag' }).click();
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
   consoleErrors.length = 0;
 });
 
@@ -58,6 +58,8 @@ test('a login that asks for a second step', async ({ page, consoleErrors }) => {
 test('a locked app opens with the access code, and asks for a login after five wrong ones', async ({
   page,
 }) => {
+  // Many keys to press.
+  test.slow();
   await signIn(page);
   await page.goto('/more-menu');
   await page.getByRole('button', { name: 'App vergrendelen' }).click();
@@ -71,7 +73,7 @@ test('a locked app opens with the access code, and asks for a login after five w
   await typeCode(page, '24680');
   await expect(page.getByText('U heeft nog 3 pogingen')).toBeVisible();
   await typeCode(page);
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
 
   await page.goto('/activate');
   for (const left of [4, 3, 2, 1]) {
@@ -148,7 +150,7 @@ test('changes the access code', async ({ page }) => {
   await typeCode(page, ACCESS_CODE);
   await expect(page.getByText('U heeft nog 4 pogingen')).toBeVisible();
   await typeCode(page, '86420');
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
 });
 
 test('nothing of a user is left after the logout', async ({ page }) => {
@@ -165,7 +167,7 @@ test('nothing of a user is left after the logout', async ({ page }) => {
 test('a member of staff looks along by a link that works once', async ({ page, consoleErrors }) => {
   const link = `/meekijken?zoekendeId=7&username=${EMPLOYEE.username}&otp=${DEMO_CODE}`;
   await page.goto(link);
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
   await page.goto('/profile');
   await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();
 

@@ -12,7 +12,6 @@ export const useCopyToClipboard = () => {
       enqueueSnackbar(t('copied'), {
         variant: 'success',
         anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
-        style: { backgroundColor: 'var(--vox-color-grey-900)' },
         autoHideDuration: 1000,
         preventDuplicate: true,
       });
