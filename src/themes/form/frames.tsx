@@ -53,6 +53,18 @@ export const illustration = (
     </>,
   );
 
+/** An onboarding picture on a white disc and a pale one over it, which doubles the shadow. */
+export const onTwoDiscs = (id: string, drawing: ReactNode) =>
+  sprite(
+    160,
+    160,
+    <>
+      {ground([`${id}-a`, `${id}-b`], '#FFF')}
+      {ground([`${id}-c`, `${id}-d`], '#FAFAFA')}
+      {drawing}
+    </>,
+  );
+
 /** A drawing made for a disc of 160 by 160, at another size and place. */
 export const scaled = (scale: number, drawing: ReactNode, [x, y]: [x: number, y: number] = [80, 80]) => (
   <g transform={`translate(${x} ${y}) scale(${scale}) translate(-79.5 -79.5)`}>{drawing}</g>
