@@ -1,28 +1,52 @@
-import { readFileSync } from 'node:fs';
+import { copyFileSync, existsSync, readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
+import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8')) as { version: string };
-const { APP_CUSTOMER = 'halvern', APP_ENVIRONMENT, APP_LANGUAGES } = process.env;
+const { APP_ENVIRONMENT, APP_LANGUAGES, APP_FORMAL, APP_ICON_FONTS } = process.env;
+
+const customer = process.env.APP_CUSTOMER || 'halvern';
+const shellSettings = `customers/${customer}/capacitor.config.json`;
+if (!existsSync(shellSettings)) throw new Error(`There is no customer "${customer}": ${shellSettings}`);
 
 /** Settings that the host page hands to the app. */
-const pageSettings = Object.entries({ APP_ENVIRONMENT, APP_LANGUAGES })
-  .filter(([, value]) => value)
+const pageSettings = Object.entries({
+  APP_ENVIRONMENT,
+  APP_LANGUAGES,
+  APP_FORMAL: APP_FORMAL && APP_FORMAL !== 'false',
+})
+  .filter(([, value]) => value !== undefined && value !== '')
   .map(([name, value]) => `window.${name} = ${JSON.stringify(value)};`)
   .join(' ');
 
-export default defineConfig({
-  plugins: [
-    react(),
-    {
-      name: 'page-settings',
-      transformIndexHtml: () => (pageSettings ? [{ tag: 'script', children: pageSettings }] : []),
-    },
+/** Fonts behind the icon classes in the portal's own markup. The app does not wait for them. */
+const iconFonts = (APP_ICON_FONTS ?? '').split(/\s+/).filter(Boolean);
+
+const hostPage: Plugin = {
+  name: 'host-page',
+  transformIndexHtml: () => [
+    ...(pageSettings ? [{ tag: 'script', children: pageSettings }] : []),
+    ...iconFonts.map(
+      (href): HtmlTagDescriptor => ({
+        tag: 'link',
+        attrs: { rel: 'stylesheet', href, media: 'print', onload: "this.media='all'" },
+      }),
+    ),
   ],
+};
+
+/** The native shell's tools read its settings where they run: beside the folder with the web app. */
+const nativeShell: Plugin = {
+  name: 'native-shell',
+  writeBundle: () => copyFileSync(shellSettings, 'capacitor.config.json'),
+};
+
+export default defineConfig({
+  plugins: [react(), hostPage, nativeShell],
   resolve: { alias: { '@': new URL('./src', import.meta.url).pathname } },
   define: {
     __APP_VERSION__: JSON.stringify(version),
-    __APP_CUSTOMER__: JSON.stringify(APP_CUSTOMER),
+    __APP_CUSTOMER__: JSON.stringify(customer),
   },
   optimizeDeps: { exclude: ['vox-design-system'] },
   build: {

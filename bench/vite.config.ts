@@ -1,6 +1,6 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
-import app from '../vite.config';
+import app from '../vite.config.ts';
 
 /** The bare page that the app's start is measured against. */
 export default defineConfig({
