@@ -11,6 +11,11 @@ const PushNotificationDialog = lazyPage(
   'PushNotificationDialog',
 );
 
+const SavedZoekprofielFilters = lazyPage(
+  () => import('./SavedZoekprofielFilters'),
+  'SavedZoekprofielFilters',
+);
+
 const AppFooterMenu = () => <FooterMenu navItems={useNavItems()} />;
 
 const PushNotifications = () => {
@@ -23,12 +28,16 @@ const ZoekendeForChat = () => {
   return null;
 };
 
-export const AppContent = () => (
-  <>
-    <Routes />
-    <AppFooterMenu />
-    <PushNotifications />
-    <ZoekendeForChat />
-    <LogoutDrawer />
-  </>
-);
+export const AppContent = () => {
+  const hasUser = useAppSelector(({ user }) => Boolean(user.token));
+  return (
+    <>
+      <Routes />
+      <AppFooterMenu />
+      <PushNotifications />
+      <ZoekendeForChat />
+      {hasUser && <SavedZoekprofielFilters />}
+      <LogoutDrawer />
+    </>
+  );
+};
