@@ -35,6 +35,27 @@ const hostPage: Plugin = {
   ],
 };
 
+/**
+ * The page framework makes a component of each of its elements. The bundler takes that for an effect and keeps them
+ * all, with their icons, unless it is told otherwise.
+ */
+const unusedElements: Plugin = {
+  name: 'unused-elements',
+  apply: 'build',
+  transform: {
+    filter: { id: /@ionic\/react\/dist\/index\.js$/ },
+    handler: (code) => {
+      const marked = code
+        .replace(/^(const \w+ = )(create\w+|React\.memo)\(/gm, '$1/*@__PURE__*/ $2(')
+        .replace(/ extends React\./g, ' extends Base');
+      return {
+        code: `const BaseComponent = React.Component, BasePureComponent = React.PureComponent; ${marked}`,
+        map: null,
+      };
+    },
+  },
+};
+
 /** The native shell's tools read its settings where they run: beside the folder with the web app. */
 const nativeShell: Plugin = {
   name: 'native-shell',
@@ -42,7 +63,7 @@ const nativeShell: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [react(), hostPage, nativeShell],
+  plugins: [react(), hostPage, unusedElements, nativeShell],
   resolve: { alias: { '@': new URL('./src', import.meta.url).pathname } },
   define: {
     __APP_VERSION__: JSON.stringify(version),
