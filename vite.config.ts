@@ -1,6 +1,7 @@
 import { copyFileSync, existsSync, readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
+import { unusedParts } from './scripts/unusedParts.ts';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8')) as { version: string };
 const { APP_ENVIRONMENT, APP_LANGUAGES, APP_FORMAL, APP_ICON_FONTS } = process.env;
@@ -35,35 +36,32 @@ const hostPage: Plugin = {
   ],
 };
 
-/**
- * The page framework makes a component of each of its elements. The bundler takes that for an effect and keeps them
- * all, with their icons, unless it is told otherwise.
- */
-const unusedElements: Plugin = {
-  name: 'unused-elements',
-  apply: 'build',
-  transform: {
-    filter: { id: /@ionic\/react\/dist\/index\.js$/ },
-    handler: (code) => {
-      const marked = code
-        .replace(/^(const \w+ = )(create\w+|React\.memo)\(/gm, '$1/*@__PURE__*/ $2(')
-        .replace(/ extends React\./g, ' extends Base');
-      return {
-        code: `const BaseComponent = React.Component, BasePureComponent = React.PureComponent; ${marked}`,
-        map: null,
-      };
-    },
-  },
-};
-
 /** The native shell's tools read its settings where they run: beside the folder with the web app. */
 const nativeShell: Plugin = {
   name: 'native-shell',
   writeBundle: () => copyFileSync(shellSettings, 'capacitor.config.json'),
 };
 
+/** Small files that are needed together travel together: each request costs a phone more than its bytes. */
+const chunks = [
+  { name: 'app', tags: ['$initial' as const] },
+  {
+    debugName: 'settings of a customer',
+    name: (id: string) => /\/customers\/([\w-]+)\//.exec(id)?.[1],
+  },
+  {
+    debugName: 'texts of a language',
+    name: (id: string) => /\/translations\/resources\/(\w+)\/(?!portalLocal)/.exec(id)?.[1],
+  },
+  { name: 'elements', test: /\/design-system\/dist\/esm\/(?!.*entry|focusTrap)/ },
+  {
+    name: 'kit',
+    test: /\/shell\/(kit\/(?!TextField)|content\/(DynamicContent|elements|refresh))|\/markup\/|\/dompurify\//,
+  },
+];
+
 export default defineConfig({
-  plugins: [react(), hostPage, unusedElements, nativeShell],
+  plugins: [react(), hostPage, unusedParts, nativeShell],
   resolve: { alias: { '@': new URL('./src', import.meta.url).pathname } },
   define: {
     __APP_VERSION__: JSON.stringify(version),
@@ -76,6 +74,7 @@ export default defineConfig({
     // The theme reads colours from custom properties as they were written.
     cssMinify: false,
     rolldownOptions: {
+      output: { codeSplitting: { groups: chunks } },
       treeshake: {
         moduleSideEffects: (id) => !/node_modules\/@ionic\/(core|react)\/.*\.js$/.test(id),
       },
