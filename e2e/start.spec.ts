@@ -60,7 +60,7 @@ test('says that the portal is unreachable, and goes on when it answers again', a
   await control(services, 'fault', { path: '/portal/core/frontend/getcontent/*', status: 503 });
   await page.goto('/');
   await expect(page.getByText('Deze omgeving is momenteel niet bereikbaar')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Sluiten' }).click();
   await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
   await page.locator('.onboarding-slider').waitFor();
   consoleErrors.length = 0;

@@ -28,8 +28,8 @@ test('a swipe from the edge goes back, one given up halfway does not', async ({ 
   await expect(page).toHaveURL('/offers/unsuitable-offers');
 
   await swipe(page, 330);
-  await expect(page).toHaveURL(/\/offers(\?.*)?$/);
-  await expect.poll(() => shownPages(page)).toEqual(['/offers']);
+  await expect(page).toHaveURL('/track-reactions');
+  await expect.poll(() => shownPages(page)).toEqual(['/track-reactions']);
 
   // Pages of the footer menu have nothing to swipe back to.
   await page.evaluate(() => window.appHistory?.push('/profile'));

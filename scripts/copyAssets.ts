@@ -17,8 +17,8 @@ const hyphenated = names(`
   chevron-up children circle-check circle-exclamation circle-info circle-question circle-xmark city clipboard-list
   clock comment copy download ellipsis envelope eye eye-slash file file-audio file-csv file-excel file-image
   file-lines file-pdf file-powerpoint file-video file-word file-zipper filter fingerprint gear globe heart house
-  image key link list location-dot lock lock-open magnifying-glass message-sms minus paperclip pen phone play plus
-  print question right-from-bracket shield-halved shield-keyhole spinner square-check star timer trash
+  image key link list list-check location-dot lock lock-open magnifying-glass message-sms minus paperclip pen phone
+  play plus print question right-from-bracket shield-halved shield-keyhole spinner square-check star timer trash
   triangle-exclamation upload user users xmark xmark-large
 `);
 

@@ -67,23 +67,64 @@ const bedrooms = (count: number) => ({
   localizedName: count === 1 ? '1 slaapkamer' : `${count} slaapkamers`,
 });
 
-const photos = (id: number, ...labels: string[]) =>
-  labels.map((label, index) => ({ uri: `/portal/uploads/w${id}-${index + 1}.jpg`, label }));
-
-/** Sets the rents together, as the adjusted rents follow them. */
-const rents = (netRent: number, serviceCosts = 0, reduction = 0) => ({
-  netRent,
-  serviceCosts,
-  totalRent: netRent + serviceCosts,
-  calculationRent: netRent + Math.min(serviceCosts, 48),
-  reactionData: {
-    isPassend: '0' as const,
-    aangepasteNettoHuurprijs: netRent - reduction,
-    aangepasteTotaleHuurprijs: netRent + serviceCosts - reduction,
-    rechtOpHuurprijsverlaging: reduction > 0,
-    openExterneLink: false,
-  },
+const energyLabel = (letter: string) => ({
+  id: 'ABCD'.indexOf(letter) + 1,
+  icon: `Energielabel_${letter}`,
+  localizedNaam: letter,
 });
+
+/** The letter before the id tells what the front looks like: "w" a flat, "h" a house. */
+const photos = (id: number, labels: string[], kind: 'w' | 'h' = 'w') =>
+  labels.map((label, index) => ({ uri: `/portal/uploads/${kind}${id}-${index + 1}.jpg`, label }));
+
+interface FurtherRent {
+  /** What the home seeker's rent is lowered by. */
+  reduction?: number;
+  heatingCosts?: number;
+  epv?: number;
+}
+
+/** Sets the rents together, as the total and the adjusted rents follow from the others. */
+const rents = (
+  netRent: number,
+  serviceCosts = 0,
+  { reduction = 0, heatingCosts = 0, epv = 0 }: FurtherRent = {},
+) => {
+  const totalRent = netRent + serviceCosts + heatingCosts + epv;
+  return {
+    netRent,
+    serviceCosts,
+    heatingCosts,
+    epv,
+    totalRent,
+    calculationRent: netRent + Math.min(serviceCosts, 48),
+    reactionData: {
+      isPassend: '0' as const,
+      aangepasteNettoHuurprijs: netRent - reduction,
+      aangepasteTotaleHuurprijs: totalRent - reduction,
+      rechtOpHuurprijsverlaging: reduction > 0,
+      openExterneLink: false,
+    },
+  };
+};
+
+const sharedRoom = {
+  id: 3,
+  inCode: 'woningsoort_aantal_bewoners',
+  localizedName: 'Gezamenlijke ruimte',
+  dwellingTypeCategory: 'woning',
+};
+
+const sharedHome = {
+  dwellingType: dwellingTypes.appartement,
+  woningsoort: { id: 2, icon: null, isZelfstandig: false, localizedNaam: 'Kamer' },
+  aantalMedebewoners: 3,
+  specifiekeVoorzieningen: [sharedRoom],
+  sleepingRoom: bedrooms(1),
+  areaDwelling: 24,
+  areaLivingRoom: 0,
+  infoveld: '<p>Kamer in een gedeelde woning. Keuken en badkamer deelt u met drie huisgenoten.</p>',
+};
 
 /** One district bears its city's name: a single dwelling there will do. */
 const commonDistricts = districts.filter(({ places }) => places.quarter.name !== places.city.name);
@@ -93,7 +134,10 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
     const { streets, position, places } = random.pick(commonDistricts);
     const rooms = random.between(1, 4);
     const area = 32 + rooms * 15 + random.between(0, 14);
-    const isHouse = rooms > 2 && random.between(0, 2) > 0;
+    const likelyType =
+      rooms > 2 && random.between(0, 2) > 0 ? dwellingTypes.eengezinswoning : dwellingTypes.appartement;
+    const dwellingType = particulars.dwellingType ?? likelyType;
+    const isHouse = dwellingType === dwellingTypes.eengezinswoning;
     const storey = random.between(0, 3);
     const label = random.pick(['A', 'B', 'C', 'D']);
     const published = -random.between(1, 12);
@@ -115,13 +159,17 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       ...places,
       latitude: position[0] + random.between(-45, 45) / 10_000,
       longitude: position[1] + random.between(-60, 60) / 10_000,
-      pictures: photos(id, 'Voorzijde', 'Woonkamer', 'Keuken', 'Slaapkamer').slice(0, random.between(2, 4)),
+      pictures: photos(
+        id,
+        ['Voorzijde', 'Woonkamer', 'Keuken', 'Slaapkamer'].slice(0, random.between(2, 4)),
+        isHouse ? 'h' : 'w',
+      ),
       floorplans: [{ uri: `/portal/uploads/w${id}-plan.pdf`, label: 'Plattegrond' }],
       videos:
         id % 9 === 0
           ? [{ url: 'https://www.youtube.com/watch?v=aqz-KE-bpKQ', omschrijving: 'Rondleiding' }]
           : [],
-      dwellingType: isHouse ? dwellingTypes.eengezinswoning : dwellingTypes.appartement,
+      dwellingType,
       woningsoort: { id: 1, icon: null, isZelfstandig: true, localizedNaam: 'Zelfstandige woning' },
       doelgroepen: [doelgroepen.regulier],
       aantalMedebewoners: 0,
@@ -134,8 +182,6 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       reactieUrl: null,
       isExternModelType: false,
       ...rents(Math.min(1200, 320 + rooms * 95 + random.between(0, 400)), random.between(15, 70)),
-      heatingCosts: 0,
-      epv: 0,
       additionalCosts: 0,
       servicecomponentenBinnenServicekosten: [{ localizedNaam: 'Schoonmaak' }],
       servicecomponentenBuitenServicekosten: [],
@@ -173,7 +219,7 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       attic: null,
       tuin: isHouse ? '1' : '0',
       gardenSite: isHouse ? { localizedNaam: 'West' } : null,
-      oppervlakteTuin: isHouse ? 40 : null,
+      oppervlakteTuin: isHouse ? { localizedName: '25 tot 50 m²' } : null,
       balcony: isHouse ? '0' : '1',
       balconySite: isHouse ? null : { localizedNaam: 'Zuid' },
       storageRoom: true,
@@ -185,7 +231,7 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       bestemming: null,
       constructionYear: random.between(1955, 2021),
       newlyBuild: 0,
-      energyLabel: { id: 'ABCD'.indexOf(label) + 1, icon: `Energielabel_${label}`, localizedNaam: label },
+      energyLabel: energyLabel(label),
       energyIndex: 1.3,
       heating: { localizedName: random.pick(['Centrale verwarming', 'Stadsverwarming']) },
       zonnepanelen: label === 'A',
@@ -232,10 +278,10 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
     105: {
       reactieUrl: `${elsewhere}/reageren`,
       isExternModelType: true,
+      ...rents(640, 40),
       reactionData: { ...rents(640, 40).reactionData, openExterneLink: true },
-      ...{ netRent: 640, serviceCosts: 40, totalRent: 680 },
     },
-    106: { flexibelHurenActief: '1', ...rents(700, 45, 50) },
+    106: { flexibelHurenActief: '1', ...rents(700, 45, { reduction: 50 }) },
     107: {
       model: { ...models.aanbod, motiverenBijReagerenActief: '1', motiverenBijReagerenVerplicht: true },
     },
@@ -247,11 +293,27 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       doelgroepen: [doelgroepen.regulier, doelgroepen.senioren],
       newlyBuild: 1,
       constructionYear: 2025,
+      energyLabel: energyLabel('A'),
+      gaslozeWoning: true,
+      nulOpDeMeterWoning: true,
+      ...rents(764, 38, { epv: 85 }),
     },
     114: {
-      sorteringBeleidsregels: [{ code: 'voorBepaaldGeslacht', parametersAsText: { gender: ['Vrouw'] } }],
+      sorteringBeleidsregels: [{ code: 'voorBepaaldGeslacht', parametersAsText: { gender: ['vrouwen'] } }],
       sorteergroep: { code: 'Jongerenvoorrang' },
     },
+    115: {
+      huurtoeslagVoorwaarde: { id: 1, localizedNaam: 'Vanaf 23 jaar' },
+      servicecomponentenBuitenServicekosten: [{ localizedNaam: 'Glasverzekering' }],
+    },
+    116: { ...sharedHome, ...rents(420, 55, { heatingCosts: 45 }) },
+    117: {
+      availableFromDate: null,
+      availableFrom: 'In overleg',
+      extraInformatieUrl: `${elsewhere}/over-de-woning`,
+    },
+    118: { inwonendeKinderenMinimum: 1, inwonendeKinderenMaximum: 3 },
+    119: { specifiekeVoorzieningen: [sharedRoom] },
     146: rents(1600, 75),
     147: { maximumIncome: 25000 },
     148: { minimumAge: 55, doelgroepen: [doelgroepen.senioren] },
@@ -274,6 +336,8 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
     floorplans: [],
     sleepingRoom: null,
     energyLabel: null,
+    woningsoort: null,
+    houseNumberAddition: null,
     kitchen: null,
     heating: null,
     balcony: '0',
@@ -289,7 +353,8 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       ...rents(40 + (id - 201) * 7),
       dwellingType: id % 2 ? dwellingTypes.garage : dwellingTypes.parkeerplaats,
       model: models.parkeren,
-      pictures: photos(id, 'Voorzijde'),
+      floor: null,
+      pictures: photos(id, ['Voorzijde']),
       infoveld: '<p>Ook geschikt als berging.</p>',
       lengte: 5.5,
       breedte: 2.8,
@@ -302,7 +367,8 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       ...rents(650 + (id - 211) * 210, 60),
       dwellingType: dwellingTypes.winkelruimte,
       model: models.winkel,
-      pictures: photos(id, 'Voorzijde', 'Winkel'),
+      floor: { localizedName: 'Begane grond' },
+      pictures: photos(id, ['Voorzijde']),
       infoveld: '<p>Winkelruimte op de begane grond, met etalage aan de straat.</p>',
       hoogte: 3.4,
       volumeDwelling: 280,
@@ -320,6 +386,10 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       model: models.aanbod,
       newlyBuild: 1,
       constructionYear: 2026,
+      energyLabel: energyLabel('A'),
+      sleepingRoom: bedrooms(2),
+      areaDwelling: [55, 58, 61, 65, 68, 72][id - 311],
+      infoveld: '<p>Nieuw appartement aan de haven, met uitzicht op de binnentuin.</p>',
       closingDate: day(15, '23:59'),
       ...rents(600 + (id - 311) * 26, 50),
       minimumHouseholdSize: 1,
@@ -343,11 +413,12 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       publicationDate: day(-35, '12:00'),
       closingDate: day(-21, '23:59'),
       model: id === 604 ? models.groep : models.aanbod,
-      isHaastrijWoning: id === 602,
+      isHaastrijWoning: id === 607,
     })),
     ...range(701, 760, (id) => ({
       publicationDate: day(-(60 + (id - 701) * 12), '12:00'),
       closingDate: day(-(50 + (id - 701) * 12), '23:59'),
+      availableFromDate: day(-(20 + (id - 701) * 12)),
     })),
     ...range(901, 903, () => ({
       isWoningruil: 1,
@@ -365,7 +436,7 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
 /** The allocation of a dwelling, as reactions carry it. */
 export const toewijzingOf = (offer: Offer, portal: string): Toewijzing => ({
   id: offer.toewijzingID,
-  nummer: `2025-0${offer.id}`,
+  nummer: `${offer.publicationDate.slice(0, 4)}-0${offer.id}`,
   status: 'Gepubliceerd',
   model: { id: offer.model.id, code: offer.model.code, categorie: offer.model.categorie },
   aantalReacties: offer.numberOfReactions,

@@ -24,6 +24,11 @@ const names: Record<string, [english: string, german: string]> = {
   '1e verdieping': ['1st floor', '1. Stock'],
   '2e verdieping': ['2nd floor', '2. Stock'],
   '3e verdieping': ['3rd floor', '3. Stock'],
+  'Vanaf 23 jaar': ['From the age of 23', 'Ab 23 Jahren'],
+  'In overleg': ['By arrangement', 'Nach Absprache'],
+  'Gezamenlijke ruimte': ['Shared room', 'Gemeinschaftsraum'],
+  '25 tot 50 m²': ['25 to 50 m²', '25 bis 50 m²'],
+  Glasverzekering: ['Glass insurance', 'Glasversicherung'],
   Schoonmaak: ['Cleaning', 'Reinigung'],
   Sleutels: ['Keys', 'Schlüssel'],
   'Onbepaalde tijd': ['Indefinite', 'Unbefristet'],
@@ -42,7 +47,7 @@ const names: Record<string, [english: string, german: string]> = {
   'Ik heb al een andere woning': ['I already have another home', 'Ich habe schon eine andere Wohnung'],
 };
 
-const NAMED_MEMBER = /^(localized.*|naam)$/;
+const NAMED_MEMBER = /^(localized.*|naam|availableFrom)$/;
 
 /** A copy of the answer with its names in the language of a locale such as "en_GB". */
 export const localize = <T>(answer: T, locale: string | undefined): T => {

@@ -25,7 +25,7 @@ export const accounts: Account[] = [
     shows: 'blocked at two landlords, payment outstanding, maximum reached',
   },
   { id: 11, username: 'haastrij', shows: 'fast track: two of three reactions placed' },
-  { id: 12, username: 'samen', shows: 'two applicants, home exchange, extra offer' },
+  { id: 12, username: 'samen', shows: 'two applicants, two kinds of priority, home exchange, extra offer' },
   { id: 13, username: 'tweefactor', shows: 'login with a second factor' },
   { id: 17, username: 'profiel', shows: 'as "zoeker", with a saved search profile' },
   { id: 14, username: 'uitgeschreven', shows: 'registration ended' },
@@ -65,12 +65,17 @@ const people: Record<number, (calendar: Calendar) => Person> = {
   9: ({ day }) => ({
     name: 'Daan Visser',
     age: 41,
-    rest: { blokkade: { einddatum: day(45), reden: { naam: 'Woonfraude' }, corporaties: [] } },
+    rest: {
+      blokkade: { einddatum: day(45), reden: { naam: 'Woonfraude' }, corporaties: [] },
+      betaalgegevens: { doorlopendeMachtiging: null },
+    },
   }),
-  10: () => ({
+  10: ({ day }) => ({
     name: 'Yara Mulder',
     age: 38,
+    inschrijfgegevens: { verlengstatus: 'Herinnerd niet betaald', inschrijvingGeldigTotEnMet: day(12) },
     rest: {
+      betaalgegevens: { doorlopendeMachtiging: { gevalideerd: false } },
       blokkade: {
         reden: { naam: 'Twee keer geweigerd' },
         corporaties: [
@@ -89,6 +94,13 @@ const people: Record<number, (calendar: Calendar) => Person> = {
       verzamelinkomen: 39000,
       heeftToegangTotExtraAanbod: true,
       heeftActiefWoningruilprofiel: true,
+      heeftVermogen: true,
+    },
+    rest: {
+      voorrangen: [
+        { type: 'urgentie', reden: { naam: 'Medisch' } },
+        { type: 'kernbinding', reden: { naam: 'Woont in Lindeveld' } },
+      ],
     },
   }),
   13: () => ({ name: 'Mila Jansen', age: 45 }),
@@ -195,29 +207,39 @@ export const inkomensOf = (id: number, { year }: Calendar): Inkomen[] => {
   return id === 12 ? [first, { persoonId: id * 10 + 2, jaar: year - 2 }] : [first];
 };
 
-export const voorrangenOf = (id: number, { day }: Calendar) =>
-  id === 8
-    ? []
-    : [
-        {
-          type: 'urgentie',
-          startdatum: day(-50),
-          einddatum: day(130),
-          reden: { naam: 'Medisch' },
-          herstructureringsproject: null,
-          woonduurdatum: null,
-          minVerdieping: { naam: '1e verdieping' },
-          voorwaarden: [
-            { type: 'Woningtype', waarde: 'Appartement', isLocatie: false, voorwaarden: [] },
-            {
-              type: 'Plaats',
-              waarde: 'Lindeveld',
-              isLocatie: true,
-              voorwaarden: [{ type: 'Wijk', waarde: 'Noord', isLocatie: true, voorwaarden: [] }],
-            },
-          ],
-        },
-      ];
+const condition = (type: string, waarde: string, isLocatie: boolean, voorwaarden: object[] = []) => ({
+  type,
+  waarde,
+  isLocatie,
+  voorwaarden,
+});
+
+export const voorrangenOf = (id: number, { day }: Calendar) => {
+  const urgentie = {
+    type: 'urgentie',
+    startdatum: day(-50),
+    einddatum: day(130),
+    reden: { naam: 'Medisch' },
+    herstructureringsproject: null,
+    woonduurdatum: null,
+    minVerdieping: { naam: '1e verdieping' },
+    voorwaarden: [
+      condition('Woningtype', 'Appartement', false),
+      condition('Plaats', 'Lindeveld', true, [condition('Wijk', 'Noord', true)]),
+    ],
+  };
+  const kernbinding = {
+    ...urgentie,
+    type: 'kernbinding',
+    startdatum: null,
+    einddatum: null,
+    reden: { naam: 'Woont in Lindeveld' },
+    minVerdieping: null,
+    voorwaarden: [condition('Plaats', 'Lindeveld', true)],
+  };
+  if (id === 8) return [];
+  return id === 12 ? [urgentie, kernbinding] : [urgentie];
+};
 
 export const savedZoekprofiel: Zoekprofiel = {
   id: 61,

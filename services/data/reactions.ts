@@ -47,15 +47,16 @@ const active = (
   firstId: number,
   woningIds: number[],
 ) =>
-  woningIds.map((woningId, index) =>
-    createReactie(offers.get(woningId)!, portal, {
+  woningIds.map((woningId, index) => {
+    const offer = offers.get(woningId)!;
+    return createReactie(offer, portal, {
       id: firstId + index,
       zoekendeId,
       datum: calendar.day(-1, `1${index}:15`),
-      positie: 3 + index * 4,
+      positie: offer.model.categorie.code === 'random' ? 0 : 3 + index * 4,
       motivatie: null,
-    }),
-  );
+    });
+  });
 
 const inTreatment = (
   { offers, calendar, portal }: Sources,
@@ -170,8 +171,11 @@ export const createReacties = (sources: Sources): Reactie[] => {
     ...inTreatment(sources, 17, 5211, false),
     ...past(sources, 17, 5221),
   ];
-  // One that is still open but can no longer be withdrawn.
-  reacties[2]!.kanVerwijderdWorden = false;
+  const change = (id: number, fields: Partial<Reactie>) =>
+    Object.assign(reacties.find((reactie) => reactie.id === id)!, fields);
+  // Still open, but it can no longer be withdrawn.
+  change(5003, { kanVerwijderdWorden: false });
+  change(5202, { positie: 0, positieWordtBerekend: true });
   return reacties;
 };
 
@@ -275,7 +279,17 @@ export const createAanbiedingen = ({ offers, calendar, portal }: Sources): Aanbi
       'aanbieding',
       'Interesse',
       [],
-      { uitersteReactiedatum: day(-1, '17:00'), reactie: 1 },
+      {
+        uitersteReactiedatum: day(-1, '17:00'),
+        reactie: 1,
+        gegevensGecontroleerd: false,
+        bezichtiging: {
+          datum: day(-3, '14:00'),
+          uitersteReactiedatumAanwezigheid: day(-4, '12:00'),
+          aanwezigheid: '1',
+          bezichtigingsTypeCode: 'bezichtigingMetHuidigeHuurder',
+        },
+      },
       {
         naam: 'Familie De Boer',
         telefoonnummer: '0611111111',

@@ -121,7 +121,9 @@ export interface Toewijzing extends Open {
     huisnummertoevoeging: string | null;
     plaatsnaam: string;
   } & Open;
-  huidigeAanbieding: ({ reactie: { positie: number } & Open } & Open) | null;
+  huidigeAanbieding:
+    | ({ reactie: { positie: number } & Open; zoekende: { zoekendeVanReactie: boolean } & Open } & Open)
+    | null;
 }
 
 export interface Aanbieding extends Open {

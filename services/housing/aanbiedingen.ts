@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { weigerredenen } from '../data/choices';
 import { localize } from '../data/language';
-import type { Aanbieding } from '../data/types';
+import type { Aanbieding, Reactie } from '../data/types';
 import type { World } from '../world';
 import { type HousingEnv, known, mustBeOwn, ownRecord, refusal } from './context';
 
@@ -13,6 +13,21 @@ export const openAanbiedingenOf = (world: World, zoekendeId: number) =>
   [...world.records.aanbiedingen.values()].filter(
     (aanbieding) => aanbieding.zoekendeId === zoekendeId && !aanbieding.geweigerd,
   );
+
+/** Ends the candidacy: the dwelling goes to the next on the list. */
+const endCandidacy = (reactie: Reactie, weigeringsReden: string) => {
+  reactie.type = 'historisch';
+  reactie.kanVerwijderdWorden = false;
+  Object.assign(reactie.persoonlijkeAanbiedinggegevens, {
+    weigeringsReden,
+    neemtDeelAanHuidigeGroepsaanbieding: false,
+    neemtDeelAanHuidigeInteressepeiling: false,
+  });
+  const { huidigeAanbieding } = reactie.toewijzing;
+  if (!huidigeAanbieding?.zoekende.zoekendeVanReactie) return;
+  huidigeAanbieding.zoekende.zoekendeVanReactie = false;
+  huidigeAanbieding.reactie.positie += 1;
+};
 
 const mustAllow = ({ acties }: Aanbieding, ...actions: string[]) => {
   if (!actions.some((action) => acties.includes(action))) throw refusal(422, 'AANBIEDING-ACTIENIETMOGELIJK');
@@ -64,11 +79,7 @@ export const createAanbiedingRoutes = (world: World) => {
       aanbieding.geweigerd = true;
       aanbieding.acties = [];
       const reactie = reactieTo(aanbieding);
-      if (reactie) {
-        reactie.type = 'historisch';
-        reactie.kanVerwijderdWorden = false;
-        reactie.persoonlijkeAanbiedinggegevens.weigeringsReden = reden.naam;
-      }
+      if (reactie) endCandidacy(reactie, reden.naam);
       return c.body(null, 204);
     })
     .post('/aanbieding/:id/aanwezig-bij-bezichtiging', (c) => {

@@ -229,6 +229,16 @@ describe('reactions', () => {
     expect(body.data.length).toBeGreaterThan(3);
     for (const { toewijzing } of body.data) expect(toewijzing.woning.plaatsnaam).toBe('Bruggen');
   });
+
+  it('are found by the address as it is shown', async () => {
+    const { toewijzing } = [...client.world.records.reacties.values()].find(
+      ({ zoekendeId, toewijzing }) => zoekendeId === 7 && toewijzing.woning.huisnummertoevoeging,
+    )!;
+    const { straatnaam, huisnummer, huisnummertoevoeging, plaatsnaam } = toewijzing.woning;
+    const address = `${straatnaam} ${huisnummer}-${huisnummertoevoeging}, ${plaatsnaam}`;
+    const { body } = await zoeker.housing(`/reactie?zoekendeId=7&adres=${encodeURIComponent(address)}`);
+    expect(body.data).toEqual([expect.objectContaining({ toewijzing })]);
+  });
 });
 
 describe('offers made', () => {
@@ -256,6 +266,7 @@ describe('offers made', () => {
     const { body: past } = await zoeker.housing('/reactie?zoekendeId=7&types[]=historisch&limit=99');
     expect(past.data.find((reactie: typeof past) => reactie.toewijzing.id === toewijzing.id)).toMatchObject({
       persoonlijkeAanbiedinggegevens: { weigeringsReden: 'De huur is te hoog' },
+      toewijzing: { huidigeAanbieding: { reactie: { positie: 2 }, zoekende: { zoekendeVanReactie: false } } },
     });
   });
 

@@ -13,10 +13,14 @@ import { timelineOf } from './timeline';
 /** The registration time, in days, at which a candidate usually heads the list. */
 const LONGEST_REGISTRATION = 4400;
 
+/** Whether the address holds every word of the text, as in "lindelaan 12-a, lindeveld". */
 const matchesAddress = ({ toewijzing }: Reactie, text: string) => {
   const { straatnaam, huisnummer, huisnummertoevoeging, plaatsnaam } = toewijzing.woning;
-  const address = `${straatnaam} ${huisnummer}${huisnummertoevoeging ?? ''} ${plaatsnaam}`;
-  return address.toLowerCase().includes(text.trim().toLowerCase());
+  const address = `${straatnaam} ${huisnummer}${huisnummertoevoeging ?? ''} ${plaatsnaam}`.toLowerCase();
+  return text
+    .toLowerCase()
+    .split(/[\s,-]+/)
+    .every((word) => address.includes(word));
 };
 
 export const createReactieRoutes = (world: World) => {

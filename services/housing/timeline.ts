@@ -3,6 +3,7 @@ import type { Reactie } from '../data/types';
 interface Step {
   code: string;
   datum: string;
+  /** The texts of later steps name the candidate concerned, or how many were asked. */
   positieAangebodenKandidaat?: number;
   aantalPeilingKandidaten?: number;
 }
@@ -33,10 +34,8 @@ export const timelineOf = ({ datum, type, toewijzing, persoonlijkeAanbiedinggege
     ...['Gereed voor toewijzing', ...codes].map((code, index) => ({
       code,
       datum: new Date(closed + (index * 4 + 1) * DAY).toISOString(),
-      ...(code === 'Aangeboden' && {
-        positieAangebodenKandidaat: toewijzing.huidigeAanbieding?.reactie.positie ?? 1,
-      }),
-      ...(code.endsWith('gestart') && { aantalPeilingKandidaten: 5 }),
+      positieAangebodenKandidaat: toewijzing.huidigeAanbieding?.reactie.positie ?? 1,
+      aantalPeilingKandidaten: 5,
     })),
   ];
 };

@@ -76,7 +76,7 @@ const rentSortings: Sorting[] = [
   {
     name: 'reactiedatum-',
     property: '+closingDate',
-    label: { nl: 'Uiterste reactiedatum', en: 'Closing date', de: 'Bewerbungsschluss' },
+    label: { nl: 'Uiterste reactiedatum', en: 'Closing date', de: 'Schlussdatum' },
   },
   {
     name: 'publicatiedatum-',

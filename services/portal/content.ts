@@ -10,6 +10,9 @@ const languages: Record<string, Write> = {
   nl: (nl) => nl,
   en: (_, en) => en,
   de: (_, __, de) => de,
+  // Pages that nobody has translated come in English.
+  fr: (_, en) => en,
+  fi: (_, en) => en,
 };
 
 const withDescendants = (pages: Page[]): Page[] =>

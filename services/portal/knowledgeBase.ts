@@ -73,11 +73,11 @@ const topics: Topic = {
     },
     {
       uid: 3,
-      title: ['Reageren', 'Reacting', 'Bewerben'],
+      title: ['Reageren', 'Responding', 'Reagieren'],
       answer: [
         '<p>U kunt op vijf woningen tegelijk reageren.</p>',
-        '<p>You can react to five homes at a time.</p>',
-        '<p>Sie können sich auf fünf Wohnungen gleichzeitig bewerben.</p>',
+        '<p>You can respond to five homes at a time.</p>',
+        '<p>Sie können auf fünf Wohnungen gleichzeitig reagieren.</p>',
       ],
       topics: [
         {
@@ -89,8 +89,8 @@ const topics: Topic = {
           ],
           answer: [
             '<ul><li>Op inschrijftijd</li><li>Door loting</li><li>Op volgorde van reactie</li></ul>',
-            '<ul><li>By time registered</li><li>By draw</li><li>By order of reaction</li></ul>',
-            '<ul><li>Nach Registrierungsdauer</li><li>Durch Los</li><li>Nach Eingang der Bewerbung</li></ul>',
+            '<ul><li>By time registered</li><li>By draw</li><li>By order of response</li></ul>',
+            '<ul><li>Nach Registrierungsdauer</li><li>Durch Los</li><li>Nach Eingang der Reaktion</li></ul>',
           ],
         },
       ],

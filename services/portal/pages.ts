@@ -136,8 +136,8 @@ export const createPages = (write: Write, portal: string, outside: string): Page
           write('Alles bij de hand', 'Everything at hand', 'Alles zur Hand'),
           write(
             'Reageer op woningen en volg uw reacties, waar u ook bent.',
-            'React to homes and follow your reactions wherever you are.',
-            'Bewerben Sie sich auf Wohnungen und verfolgen Sie Ihre Bewerbungen, wo Sie auch sind.',
+            'Respond to homes and follow your responses wherever you are.',
+            'Reagieren Sie auf Wohnungen und verfolgen Sie Ihre Reaktionen, wo Sie auch sind.',
           ),
         ),
         slide(
@@ -407,7 +407,7 @@ export const createPages = (write: Write, portal: string, outside: string): Page
                         iconLibrary: 'mui',
                       },
                       {
-                        text: write('Mijn reacties', 'My reactions', 'Meine Bewerbungen'),
+                        text: write('Mijn reacties', 'My responses', 'Meine Reaktionen'),
                         url: '/track-reactions',
                         type: 'app',
                         iconName: 'list-check',

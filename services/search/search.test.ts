@@ -165,6 +165,18 @@ it('names things in the asked language', async () => {
   expect(types).toEqual(['Winkelruimte', 'Shop', 'Ladenlokal']);
 });
 
+it('sorts by the names in the asked language', async () => {
+  const search = body(7, [...regular, homes]);
+  const { body: found } = await session.search(
+    '/actueel-aanbod?locale=de_DE&sort=%2BdwellingType.localizedName',
+    search,
+  );
+  const names = found.data.map((offer: { dwellingType: { localizedName: string } }) => {
+    return offer.dwellingType.localizedName;
+  });
+  expect([names[0], names.at(-1)]).toEqual(['Einfamilienhaus', 'Wohnung']);
+});
+
 it('lists projects in the asked order', async () => {
   const { body: found } = await session.search(
     '/project-aanbod?limit=10&page=2&sort=-naam',

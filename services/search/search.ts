@@ -38,9 +38,9 @@ const answer = (
   total: number,
   { sort, page = '0', limit = '1000', locale }: Query,
 ) => {
-  const { data, pageCount } = paginate(sorted(found, sort), Number(page), Number(limit));
+  const { data, pageCount } = paginate(sorted(localize(found, locale), sort), Number(page), Number(limit));
   return {
-    data: localize(data, locale),
+    data,
     _metadata: {
       total_count: total,
       total_search_count: found.length,

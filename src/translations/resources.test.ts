@@ -36,6 +36,12 @@ describe.each([
   });
 });
 
+it.each(Object.keys(files))('%s has no text that is still to be filled in', (path) => {
+  for (const [key, text] of flatten(files[path]!)) {
+    expect(text.replace(/{{[^{}]+}}/g, ''), key).not.toMatch(/[{}]|nog te vullen/);
+  }
+});
+
 it.each([
   ['formal', 'default'],
   ['functionalComponentsFormal', 'functionalComponentsDefault'],
@@ -45,4 +51,25 @@ it.each([
     expect(informalTexts.has(key), key).toBe(true);
     expect(text).not.toMatch(/\b(je|jij|jou|jouw)\b/i);
   }
+});
+
+it('has every text that a screen asks for by name', () => {
+  // The account kits and the knowledge base bring their own texts.
+  const sources = import.meta.glob<string>(
+    ['../**/*.{ts,tsx}', '!../**/*.test.*', '!../kits/**', '!../**/knowledge-base/**'],
+    { query: '?raw', import: 'default', eager: true },
+  );
+  const dutch = Object.keys(files).filter((path) => path.includes('/nl/'));
+  // Plurals share one name, and names are also found in other cases.
+  const known = new Set(
+    dutch.flatMap((path) =>
+      flatten(files[path]!).map(([key]) => key.replace(/_(one|other)$/, '').toLowerCase()),
+    ),
+  );
+  const missing = Object.entries(sources).flatMap(([path, source]) =>
+    [...source.matchAll(/(?:\bt\(|\b(?:i18nKey|code)=)\s*'?"?([\w.-]+)['"]/g)]
+      .filter(([, key]) => !known.has(key!.toLowerCase()))
+      .map(([, key]) => `${path}: ${key}`),
+  );
+  expect(missing).toEqual([]);
 });

@@ -149,9 +149,7 @@ it('tells keys with a text from those without, and has a text for every error', 
 
   expect(errorText(i18n, 'error_winkel-reactie-teveel', { max: 2 })).toContain('maximaal 2 advertenties');
   expect(errorText(i18n, 'error_koppeling-mijnoverheid-cancelled')).toContain('MijnOverheid geannuleerd');
-  expect(errorText(i18n, 'error_inschrijving-andereaanbieding')).toBe(
-    'Er is een onverwachte fout opgetreden.',
-  );
+  expect(errorText(i18n, 'error_onbekende-code')).toBe('Er is een onverwachte fout opgetreden.');
 });
 
 it('formats the values of a text', async () => {

@@ -35,7 +35,8 @@ const buildingOf = (random: Random, name: string): Building => {
   if (kind === 'p' || kind === 'v') return random.pick(['apartments', 'apartments', 'villa']);
   if (Number(number) >= 201 && Number(number) <= 210) return 'garage';
   if (Number(number) >= 211 && Number(number) <= 220) return 'shop';
-  return random.pick(['rowHouses', 'rowHouses', 'canalHouses', 'apartments', 'villa']);
+  if (kind === 'h') return random.pick(['rowHouses', 'rowHouses', 'villa']);
+  return random.pick(['apartments', 'apartments', 'canalHouses']);
 };
 
 const draw = (name: string): { width: number; height: number; drawing: string } => {

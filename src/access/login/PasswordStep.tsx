@@ -31,7 +31,7 @@ export const PasswordStep = (props: PasswordStepProps) => {
             endAdornment: (
               <IconButton
                 name={isShown ? 'visibility' : 'visibility_off'}
-                label={t('onboarding.showPassword', 'Wachtwoord tonen')}
+                label={t('onboarding.showPassword')}
                 onVoxClick={() => setShown(!isShown)}
               />
             ),

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { app } from '@/app/platform/app';
 import { usePageIsInView } from './pageLocation';
 
@@ -18,7 +18,8 @@ export const BackButtonPriority = {
 /** Takes the phone's back button while the calling page is in view and `active`. */
 export const useHardwareBackButton = (priority: number, onBack: () => unknown, active = true) => {
   const latest = useRef(onBack);
-  useEffect(() => {
+  // Before the user can press it: a later effect would still go back from the step before.
+  useLayoutEffect(() => {
     latest.current = onBack;
   });
   const listening = usePageIsInView() && active;

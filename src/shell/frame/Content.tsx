@@ -103,7 +103,11 @@ export const Content = ({ children, outerChildren, getI18n }: ContentProps) => {
       <VoxConfig ref={config}>
         <IonApp
           className={`vox-body app-frame ${palette.usePageBackground ? 'app-frame--page-background' : ''}`}
-          style={{ background: palette.appBackground, '--app-frame-background': palette.appBackground }}
+          style={{
+            background: palette.appBackground,
+            '--app-frame-background': palette.appBackground,
+            '--app-frame-contrast': palette.appBackgroundContrast,
+          }}
         >
           <div
             ref={frame}

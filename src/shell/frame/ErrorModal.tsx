@@ -2,6 +2,16 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal } from 'vox-design-system/react';
 import { getConfig } from '@/app/config/config';
 
+/** Leads to the error page behind the message, where the user can try again. */
+const CloseButton = () => {
+  const { t } = useTranslation();
+  return (
+    <VoxButton slot="footer" variant="text" vox-modal-action="close">
+      {t('dialog.sluiten')}
+    </VoxButton>
+  );
+};
+
 /** Tells that a test environment, or the service itself, can't be reached. */
 export const ErrorModal = ({ errorType }: { errorType: 'environment' | 'service' }) => {
   const { t } = useTranslation();
@@ -12,6 +22,7 @@ export const ErrorModal = ({ errorType }: { errorType: 'environment' | 'service'
         <p slot="body" className="vox-text-center">
           {t('serverStatus.service.message')}
         </p>
+        <CloseButton />
       </VoxModal>
     );
   }
@@ -26,6 +37,7 @@ export const ErrorModal = ({ errorType }: { errorType: 'environment' | 'service'
           {t('serverStatus.environment.button')}
         </VoxButton>
       </div>
+      <CloseButton />
     </VoxModal>
   );
 };

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal } from 'vox-design-system/react';
 import { findSlugRoute, type SlugRoutes, useSlugRouteList } from '@/app/content/slugRoutes';
+import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef, type NavigationState } from '@/app/navigation/historyRef';
 import { useAppSelector } from '@/app/store/hooks';
 import { SafeHtml } from '@/shell/kit/SafeHtml';
@@ -24,6 +25,7 @@ export const PushNotificationDialog = () => {
   }, [title, content]);
 
   const close = () => setOpen(false);
+  useHardwareBackButton(BackButtonPriority.FULL_SCREEN, close, isOpen);
   const openPage = () => {
     close();
     historyRef.current.push(toAppPath(path, slugRoutes), pathState as NavigationState | undefined);

@@ -135,6 +135,10 @@ test('a push message without a button text can only be closed', async () => {
   store.dispatch(dialogSetMessage({ title: 'News', buttonText: undefined }));
   await expect.element(page.getByRole('dialog', { name: 'News' })).toBeVisible();
   expect(page.getByRole('button').elements()).toHaveLength(1);
+
+  const register = (_: number, goBack: () => void) => goBack();
+  document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+  await expect.element(page.getByRole('dialog', { name: 'News' })).not.toBeInTheDocument();
 });
 
 test('screens wait for the content and the session; links out of the app are counted', async () => {

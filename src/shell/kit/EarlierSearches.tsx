@@ -9,7 +9,7 @@ interface EarlierSearchItemProps {
 }
 
 export const EarlierSearchItem = ({ searchTerm, onClickEarlierSearch }: EarlierSearchItemProps) => (
-  <VoxItem onVoxClick={() => onClickEarlierSearch(searchTerm)}>
+  <VoxItem activatedState onVoxClick={() => onClickEarlierSearch(searchTerm)}>
     <VoxIcon slot="content-start" name="history" size={6} className="vox-color-grey-600" />
     <span slot="primary-text">{searchTerm}</span>
   </VoxItem>

@@ -44,7 +44,7 @@ export const FooterMenuBar = ({ children }: { children?: ReactNode }) => {
   return (
     <nav
       className="footer-menu"
-      aria-label={t('footerMenu.label', 'Hoofdmenu')}
+      aria-label={t('footerMenu.label')}
       style={{
         ...typography.caption,
         '--footer-menu-active': components.footerMenu?.activeItemColor ?? palette.secondary.main,

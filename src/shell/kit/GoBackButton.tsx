@@ -19,6 +19,6 @@ export const GoBackButton = ({
   ...button
 }: GoBackButtonProps) => {
   const { t } = useTranslation();
-  const label = iconName === 'close' ? t('general.close', 'Sluiten') : t('general.back', 'Terug');
+  const label = t(iconName === 'close' ? 'general.close' : 'general.back');
   return <IconButton name={iconName} label={label} onVoxClick={() => onVoxClick()} {...button} />;
 };

@@ -7,7 +7,7 @@ import { IconButton } from './IconButton';
 export const InfoIcon = ({ children, className }: { children?: ReactNode; className?: string }) => {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
-  const label = t('general.explanation', 'Uitleg');
+  const label = t('general.explanation');
   return (
     <>
       <IconButton

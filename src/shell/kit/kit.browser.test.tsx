@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { createTestStore, TestApp } from '../testing/TestApp';
@@ -58,6 +59,28 @@ test('the footer menu stands on the pages of its items alone', async () => {
   history.push('/offers/12');
   await expect.poll(() => container.querySelector('nav')).toBeNull();
   expect(store.getState().footerMenu.open).toBe(false);
+});
+
+test('the footer menu fits a narrow screen', async () => {
+  await page.viewport(320, 568);
+  history.push('/reactions');
+  const titles = ['Offers', 'Reactions', 'Contact', 'Profile', 'More'];
+  const { getByRole } = await render(
+    <TestApp>
+      <FooterMenu
+        navItems={titles.map((title) => ({
+          title,
+          path: `/${title.toLowerCase()}`,
+          icon: { type: 'svg', name: 'home' },
+          showBadge: title === 'Reactions',
+        }))}
+      />
+    </TestApp>,
+  );
+  await expect.element(getByRole('link', { name: 'Reactions' })).toBeVisible();
+  expect(getByRole('link', { name: 'More' }).element().getBoundingClientRect().right).toBeLessThanOrEqual(
+    320,
+  );
 });
 
 test('dividers stand between what is there', () => {

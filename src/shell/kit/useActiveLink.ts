@@ -1,7 +1,10 @@
 import type { MouseEvent } from 'react';
 import { useAppHistory, useAppLocation } from '@/app/navigation/pageLocation';
 
-const isPlainClick = (event: MouseEvent) =>
+type Click = Pick<MouseEvent, 'button' | 'metaKey' | 'ctrlKey' | 'shiftKey' | 'altKey'>;
+
+/** Not one that asks the browser for a new window or a download. */
+export const isPlainClick = (event: Click) =>
   event.button === 0 && !(event.metaKey || event.ctrlKey || event.shiftKey || event.altKey);
 
 /** For a link to a page of the app: whether its page, or one below it, is the current one, and how to follow it. */

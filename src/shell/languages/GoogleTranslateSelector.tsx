@@ -21,7 +21,7 @@ export const GoogleTranslateSelector = () => {
       <GoogleTranslateLogo />
       <div className="skiptranslate vox-width-full">
         <VoxSelect
-          aria-label={t('language.googleTranslate.select')}
+          inputAria={{ label: t('language.googleTranslate.select') }}
           value={language ?? ''}
           onVoxChange={(event: Event) => {
             setGoogleTranslate((event.target as HTMLSelectElement).value).catch(console.error);

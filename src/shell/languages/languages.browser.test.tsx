@@ -68,7 +68,7 @@ test('pages are translated, stay usable, and come back when the user chooses a l
   configure('nl', 'en', 'de');
   historyRef.current.push('/content/73');
   const store = createPortalStore();
-  const { container } = await render(
+  const { container, getByRole } = await render(
     <PortalTestApp store={store}>
       <SelectLanguageAppBarButton />
       <LanguageSwitchFn />
@@ -78,6 +78,7 @@ test('pages are translated, stay usable, and come back when the user chooses a l
   const select = () => container.querySelector('vox-select') as (HTMLElement & { value: string }) | null;
   await expect.poll(select).not.toBeNull();
   expect(select()?.querySelectorAll('option[value]:not([value=""])')).toHaveLength(246);
+  await expect.element(getByRole('combobox', { name: 'Selecteer taal' })).toBeVisible();
 
   select()!.value = 'tr';
   select()!.dispatchEvent(new CustomEvent('voxChange'));

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import type { AppBarProps } from './PageAppBar';
 import './pages.css';
 
@@ -8,12 +8,18 @@ interface ContentWrapperProps {
   className?: string;
 }
 
+/** A page has one main part, also when a wizard inside it brings page frames of its own. */
+const InsideMainContext = createContext(false);
+
 /** The scrolling part of a page, below its app bar. */
-export const ContentWrapper = ({ id, children, className = '' }: ContentWrapperProps) => (
-  <main id={id} className={`page-content ${className}`.trimEnd()}>
-    {children}
-  </main>
-);
+export const ContentWrapper = ({ id, children, className = '' }: ContentWrapperProps) => {
+  const Block = useContext(InsideMainContext) ? 'div' : 'main';
+  return (
+    <Block id={id} className={`page-content ${className}`.trimEnd()}>
+      <InsideMainContext value={true}>{children}</InsideMainContext>
+    </Block>
+  );
+};
 
 export const contentClasses = (
   className: string | undefined,

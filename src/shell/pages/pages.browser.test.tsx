@@ -62,6 +62,16 @@ test('a main page has its title on the left and nothing before it', async () => 
   expect(page.querySelector('header')?.textContent).toBe('Aanbod');
 });
 
+test('a wizard inside a page leaves it with one main part', async () => {
+  const page = await show(
+    <DefaultPage>
+      <Step title="one" />
+    </DefaultPage>,
+  );
+  expect(visibleTitle()).toBe('one');
+  expect(page.querySelectorAll('main')).toHaveLength(1);
+});
+
 test('a stepper moves on, goes back with the hardware button and closes from its first step', async () => {
   const onClose = vi.fn();
   const onStepChange = vi.fn();

@@ -122,6 +122,28 @@ test('redirects, unknown addresses, late and empty pages each end on one page', 
   await expectPage('/empty');
 });
 
+test('links in texts lead to pages and to parts of their page without starting the app anew', async () => {
+  const offers = frame('/offers').firstElementChild!;
+  const text = offers.appendChild(document.createElement('p'));
+  text.innerHTML =
+    '<a href="#costs"><b>Costs</b></a> <a href="#">Top</a> <a href="/profile?tab=1">You</a> <i id="costs">5</i> <vox-link link="/offers/12">Home</vox-link>';
+  const [toPart, toNothing, toPage] = text.querySelectorAll('a');
+  toPart!.querySelector('b')!.click();
+  expect(offers.scrollTop).toBeGreaterThan(1000);
+  toNothing!.click();
+  expect(history.location).toMatchObject({ pathname: '/offers', hash: '' });
+  toPage!.click();
+  await expectPage('/profile');
+  expect(history.location.search).toBe('?tab=1');
+  history.back();
+  await expectPage('/offers');
+  const inElement = () => text.querySelector('vox-link')!.shadowRoot?.querySelector('a');
+  await expect.poll(inElement).toBeTruthy();
+  inElement()!.click();
+  await expectPage('/offers/12');
+  text.remove();
+});
+
 test('the hardware back button belongs to the page in view', async () => {
   history.push('/window');
   await expectPage('/window');

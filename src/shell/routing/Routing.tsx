@@ -7,6 +7,7 @@ import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { useCurrentLocation } from '@/app/navigation/pageLocation';
 import { Command, CommandService } from '@/app/session/commandService';
 import { SessionService } from '@/app/session/sessionService';
+import { useInsideLinks } from './insideLinks';
 import { useOutsideLinks } from './outsideLinks';
 import { PageOutlet } from './PageOutlet';
 import { PageStack } from './pageStack';
@@ -54,6 +55,7 @@ export const Routing = ({
 
   useGuardPrivateRoute({ isPrivate, sessionLifetime });
   useOutsideLinks(routes, isPrivate);
+  useInsideLinks(routes);
   useHardwareBackButton(BackButtonPriority.GO_BACK, goBack);
   useHistoryForTests();
   useEffect(() => CommandService.on(Command.CLEAR_SESSION, lockApp), []);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { LinkService } from '@/app/browser/linkService';
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
+import { isOwnHost } from './ownHost';
 import { findRoute, type RouteTable } from './routeTable';
 
 type Linking = Element & { href?: unknown; link?: unknown };
@@ -14,9 +15,6 @@ const parse = (address: string, base: string) => {
     return undefined;
   }
 };
-
-/** Compared without `origin`, which is "null" for the scheme that the app has on some phones. */
-const isOwnHost = ({ protocol, host }: URL) => protocol === location.protocol && host === location.host;
 
 const isWebAddress = (address: URL) => /^https?:$/.test(address.protocol) || isOwnHost(address);
 
@@ -58,8 +56,8 @@ export const useOutsideLinks = (routes: RouteTable, isPrivate: boolean) => {
       if (!address) return;
       // The click itself goes on: elements and analytics still want to know of it.
       event.preventDefault();
-      // Relative links of the portal's texts resolve to the host that the app has on the phone.
-      const isLocal = address.hostname === 'localhost';
+      // Relative links of the portal's texts resolve to the host of the app.
+      const isLocal = isOwnHost(address);
       openLink({
         url: isLocal ? `${address.pathname}${address.search}${address.hash}` : address.href,
         login: isPrivate && (isLocal || isOnPortal(address)),

@@ -29,6 +29,15 @@ test('shows another icon when its name changes', async () => {
   await vi.waitFor(() => expect(inside(icon, 'circle')).toBeTruthy());
 });
 
+test('asks for one icon when its name and library change together', async () => {
+  const icon = await mount<HTMLVoxIconElement>('<vox-icon name="together"></vox-icon>');
+  vi.mocked(fetch).mockClear();
+  icon.name = 'other';
+  icon.library = 'fa-solid';
+  await vi.waitFor(() => expect(requested()).toHaveLength(1));
+  expect(requested()[0]).toContain('/fa-solid/other.svg');
+});
+
 test('runs nothing that an icon brings along', async () => {
   vi.mocked(fetch).mockResolvedValueOnce(
     answer('<svg onload="alert(1)"><script>alert(1)</script><path d="M0 0"/></svg>'),

@@ -32,7 +32,12 @@ export class VoxIcon {
     const address = getIconAddress(this.library, this.name);
     let content = this.name ? getFetchedIcon(address) : '';
     try {
-      content ??= await fetchIcon(address);
+      if (content === undefined) {
+        // Its library may be set right after its name.
+        await Promise.resolve();
+        if (address !== getIconAddress(this.library, this.name)) return;
+        content = await fetchIcon(address);
+      }
     } catch {
       console.error(`icon '${this.name}' was not resolved`);
     }

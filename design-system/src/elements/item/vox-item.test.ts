@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { inside, listen, mount, settled } from '../../../test/mount';
 
 describe('vox-item', () => {
@@ -11,6 +11,14 @@ describe('vox-item', () => {
     expect([location.hash, heard.length, clicks.length]).toEqual(['#verder', 1, 0]);
     expect(item.shadowRoot?.querySelector('.vox-item__label-text, .vox-item__content-start')).toBeNull();
     history.replaceState(null, '', ' ');
+  });
+
+  it('is a button for the keyboard when something happens at a click', async () => {
+    const heard = listen('voxClick');
+    await mount('<vox-item activated-state><b slot="primary-text">Verder</b></vox-item>');
+    page.getByRole('button', { name: 'Verder' }).element().focus();
+    await userEvent.keyboard('{Enter} ');
+    expect(heard).toHaveLength(2);
   });
 });
 

@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, h, Prop } from '@stencil/core';
+import { activateOnClickOrKey } from '../../helpers/activateOnClickOrKey';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { passOn } from '../../helpers/passOn';
 import { safeLink } from '../../helpers/safeLink';
@@ -25,6 +26,11 @@ export class VoxItem {
   @Event() voxFocus: EventEmitter<FocusEvent>;
   @Event() voxBlur: EventEmitter<FocusEvent>;
 
+  private onKeyDown = (event: KeyboardEvent) => {
+    if (!this.activatedState || this.disabled || this.link) return;
+    activateOnClickOrKey(event, () => (event.currentTarget as HTMLElement).click());
+  };
+
   private renderSlot(name: string) {
     return (
       hasSlot(this.host, name) && (
@@ -47,6 +53,8 @@ export class VoxItem {
         })}
         aria-disabled={this.disabled ? 'true' : undefined}
         tabIndex={0}
+        role={this.activatedState && !address ? 'button' : undefined}
+        onKeyDown={this.onKeyDown}
         onClick={passOn(this.voxClick)}
         onFocus={passOn(this.voxFocus)}
         onBlur={passOn(this.voxBlur)}

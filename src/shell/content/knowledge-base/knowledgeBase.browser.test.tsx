@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import type { ContentElement } from '@/app/content/contentItem';
 import { createPortalStore, PortalTestApp, servePortal } from '@/shell/testing/PortalTestApp';
@@ -33,8 +34,26 @@ test('opens nodes in place two levels deep and deeper ones in a drawer, each loa
   await getByText('Inschrijven').click();
   await getByText('Wat kost inschrijven?').click();
   await getByText('Hoe betaal ik?').click();
-  await expect.element(getByText('Betaal met iDEAL of geef ons een machtiging.')).toBeVisible();
+  const answer = page.getByText('Betaal met iDEAL of geef ons een machtiging.');
+  await expect.element(answer).toBeVisible();
   expect(requestsFor('nodes').map((query) => query.get('nodes'))).toEqual(['1', '2', '21', '211']);
+
+  // The answer slides away with the drawer, and only then goes.
+  const textAtEnd = new Promise((resolve) => {
+    const options = { capture: true, once: true };
+    window.addEventListener(
+      'voxDrawerHidden',
+      ({ target }) => resolve((target as Element).textContent),
+      options,
+    );
+  });
+  document.dispatchEvent(
+    new CustomEvent('ionBackButton', {
+      detail: { register: (_: number, goBack: () => void) => goBack() },
+    }),
+  );
+  expect(await textAtEnd).toContain('Betaal met iDEAL');
+  await expect.element(answer).not.toBeInTheDocument();
 });
 
 test.each([
