@@ -1,4 +1,6 @@
-/** Every section of the store, before the store is built: saved state finds only those that are there. */
+/** Every section of the store, before the store is built: a later one misses its saved state and its first reader. */
 import '@/app/push/notificationApiSlice';
 import '@/housing/client/api';
+import '@/housing/client/configurationApiSlice';
+import '@/offers/filters/filtersSlice';
 import '@/offers/offersSlice';
