@@ -53,10 +53,10 @@ const chunks = [
     debugName: 'texts of a language',
     name: (id: string) => /\/translations\/resources\/(\w+)\/(?!portalLocal)/.exec(id)?.[1],
   },
-  { name: 'elements', test: /\/design-system\/dist\/esm\/(?!.*entry|focusTrap)/ },
+  { name: 'elements', test: /\/design-system\/dist\/esm\//, minShareCount: 8 },
   {
     name: 'kit',
-    test: /\/shell\/(kit\/(?!TextField)|content\/(DynamicContent|elements|refresh))|\/markup\/|\/dompurify\//,
+    test: /\/shell\/(kit\/(?!TextField|RadioGroup|PinCode)|content\/(DynamicContent|elements|refresh))|\/markup\/|\/dompurify\//,
   },
 ];
 
