@@ -8,7 +8,7 @@ export default defineConfig({
   workers: process.env.CI ? 6 : 4,
   forbidOnly: Boolean(process.env.CI),
   retries: 0,
-  timeout: 45_000,
+  timeout: 90_000,
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

@@ -1,14 +1,12 @@
-import { copyFileSync, existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
+import { customer, settingsFolder, underOwnName } from './scripts/customer.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
+import { themeStylesheets } from './src/themes/form/stylesheetPlugin.ts';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8')) as { version: string };
 const { APP_ENVIRONMENT, APP_LANGUAGES, APP_FORMAL, APP_ICON_FONTS } = process.env;
-
-const customer = process.env.APP_CUSTOMER || 'halvern';
-const shellSettings = `customers/${customer}/capacitor.config.json`;
-if (!existsSync(shellSettings)) throw new Error(`There is no customer "${customer}": ${shellSettings}`);
 
 /** Settings that the host page hands to the app. */
 const pageSettings = Object.entries({
@@ -36,19 +34,19 @@ const hostPage: Plugin = {
   ],
 };
 
-/** The native shell's tools read its settings where they run: beside the folder with the web app. */
-const nativeShell: Plugin = {
-  name: 'native-shell',
-  writeBundle: () => copyFileSync(shellSettings, 'capacitor.config.json'),
+const customerSettings: Plugin = {
+  name: 'customer-settings',
+  enforce: 'pre',
+  transform: {
+    filter: { id: /\/customers\/halvern\// },
+    handler: (code) => ({ code: underOwnName(code), map: null }),
+  },
 };
 
 /** Small files that are needed together travel together: each request costs a phone more than its bytes. */
 const chunks = [
   { name: 'app', tags: ['$initial' as const] },
-  {
-    debugName: 'settings of a customer',
-    name: (id: string) => /\/customers\/([\w-]+)\//.exec(id)?.[1],
-  },
+  { name: 'settings', test: /\/customers\// },
   {
     debugName: 'texts of a language',
     name: (id: string) => /\/translations\/resources\/(\w+)\/(?!portalLocal)/.exec(id)?.[1],
@@ -60,9 +58,18 @@ const chunks = [
   },
 ];
 
+const path = (folder: string) => new URL(folder, import.meta.url).pathname;
+
 export default defineConfig({
-  plugins: [react(), hostPage, unusedParts, nativeShell],
-  resolve: { alias: { '@': new URL('./src', import.meta.url).pathname } },
+  plugins: [react(), themeStylesheets(), customerSettings, hostPage, unusedParts],
+  resolve: {
+    alias: {
+      '@': path('src'),
+      // One build serves one customer: what others have stays out of it.
+      '@customer': path(settingsFolder),
+      '@theme': path(`src/themes/${customer}`),
+    },
+  },
   define: {
     __APP_VERSION__: JSON.stringify(version),
     __APP_CUSTOMER__: JSON.stringify(customer),

@@ -2,14 +2,19 @@ import { expect, type Page } from '@playwright/test';
 
 export const ACCESS_CODE = '13579';
 
-/** Goes through the introduction and gives the credentials of one of the demo people. */
-export const giveCredentials = async (page: Page, username = 'zoeker', password = 'welkom') => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Aan de slag' }).click();
+/** On the login page. */
+export const fillCredentials = async (page: Page, username: string, password = 'welkom') => {
   await page.getByLabel('Gebruikersnaam', { exact: true }).fill(username);
   await page.keyboard.press('Enter');
   await page.getByLabel('Wachtwoord', { exact: true }).fill(password);
   await page.keyboard.press('Enter');
+};
+
+/** Goes through the introduction and gives the credentials of one of the demo people. */
+export const giveCredentials = async (page: Page, username = 'zoeker', password?: string) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Aan de slag' }).click();
+  await fillCredentials(page, username, password);
 };
 
 export const next = (page: Page) => page.getByRole('button', { name: 'Ga verder' }).click();

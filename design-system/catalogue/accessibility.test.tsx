@@ -1,7 +1,7 @@
 import axe from 'axe-core';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { settled } from '../test/mount';
+import { finishAnimations, settled } from '../test/mount';
 import './catalogue.css';
 import { ElementStories } from './ElementStories';
 import { storiesByElement } from './stories';
@@ -28,6 +28,7 @@ test.each(
   root.render(<ElementStories tag={tag} stories={stories} />);
   await expect.poll(() => document.querySelector('.stage')).toBeTruthy();
   await settled();
+  finishAnimations();
 
   // A list of stories is no page: its headings have no outline, and the same landmark stands there several times.
   const pageRules = ['region', 'heading-order', 'page-has-heading-one', 'landmark-unique'];

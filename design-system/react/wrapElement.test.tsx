@@ -1,4 +1,4 @@
-import { act, createRef, type ReactNode, StrictMode } from 'react';
+import { act, type ComponentType, createRef, type ReactNode, StrictMode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { nextFrame, settled } from '../test/mount';
@@ -12,8 +12,11 @@ class PlainElement extends HTMLElement {
   open?: boolean;
 }
 customElements.define('vox-plain', PlainElement);
-const Plain = wrapElement('vox-plain');
-const Layer = wrapElement('vox-layer', { portal: true });
+const wrapPlain = wrapElement as unknown as (
+  ...args: [tag: string, options?: object]
+) => ComponentType<Record<string, unknown>>;
+const Plain = wrapPlain('vox-plain');
+const Layer = wrapPlain('vox-layer', { portal: true });
 
 let root: Root;
 const show = async (children: ReactNode) => {

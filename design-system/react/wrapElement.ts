@@ -12,11 +12,16 @@ import { applyProperties, type Properties } from './applyProperties';
 
 type Elements = JSX.IntrinsicElements;
 
-type ElementOf<Tag> = Tag extends keyof HTMLElementTagNameMap ? HTMLElementTagNameMap[Tag] : HTMLElement;
-type OwnProps<Tag> = Tag extends keyof Elements ? Elements[Tag] : Record<string, unknown>;
+type ElementTag = keyof Elements & keyof HTMLElementTagNameMap;
+type ElementOf<Tag extends ElementTag> = HTMLElementTagNameMap[Tag];
 
-export type WrapperProps<Tag extends string> = OwnProps<Tag> &
-  Omit<HTMLAttributes<ElementOf<Tag>>, keyof OwnProps<Tag>> & { ref?: Ref<ElementOf<Tag>>; class?: string };
+/** Any element may be asked for the clicks of what lies in it. */
+interface SharedProps<Tag extends ElementTag> extends HTMLAttributes<ElementOf<Tag>> {
+  onVoxClick?: (event: CustomEvent<MouseEvent | undefined>) => void;
+}
+
+export type WrapperProps<Tag extends ElementTag> = Elements[Tag] &
+  Omit<SharedProps<Tag>, keyof Elements[Tag]> & { ref?: Ref<ElementOf<Tag>>; class?: string };
 
 type Handlers = Record<string, ((event: Event) => void) | undefined>;
 
@@ -57,7 +62,7 @@ interface Options {
 }
 
 /** A React component for one element of the design system, typed by the element itself. */
-export const wrapElement = <Tag extends string>(tag: Tag, { portal = false }: Options = {}) => {
+export const wrapElement = <Tag extends ElementTag>(tag: Tag, { portal = false }: Options = {}) => {
   const Wrapper = ({ ref, ...props }: WrapperProps<Tag>) => {
     const { handlers, properties, passed } = sortProps(props);
     const element = useRef<HTMLElement>(null);

@@ -33,6 +33,13 @@ export const settled = async () => {
   }
 };
 
+/** What slides or fades in is there at once; what goes round for ever goes on. */
+export const finishAnimations = () => {
+  for (const animation of elementsBelow(document).flatMap((element) => element.getAnimations())) {
+    if (Number.isFinite(animation.effect?.getComputedTiming().endTime)) animation.finish();
+  }
+};
+
 /** Puts markup on the page and answers its first element, loaded. The page is emptied after each test. */
 export const mount = async <T extends Element = HTMLElement>(markup: string): Promise<T> => {
   document.body.insertAdjacentHTML('beforeend', markup);

@@ -70,6 +70,7 @@ test('new tokens reach the phone once there is an access code', async () => {
 
   await store.dispatch(takeOverTokens({ accessToken: null, refreshToken: 'r2' }));
   expect(await onPhone()).toEqual([null, null]);
+  expect(store.getState().user.isLoggingOut).toBe(true);
 });
 
 test('tokens that come in while the user logs out are dropped', async () => {

@@ -1,5 +1,6 @@
+import { announceExpiry } from '@/app/request/baseQueryWithReauth';
 import { SessionService } from '@/app/session/sessionService';
-import { handleFulfilledLogin, userSaveTokens } from '@/app/session/userSlice';
+import { handleFulfilledLogin, userLogout, userSaveTokens } from '@/app/session/userSlice';
 import type { AppThunk } from '@/app/store/store';
 import type { MatchingTokens } from '@/kits/matching/matchingAuth';
 
@@ -11,6 +12,11 @@ export const takeOverTokens =
     const canActivate = await SessionService.canActivate();
     // The user may have left meanwhile.
     if (getState().user.isLoggingOut) return;
+    if (!accessToken && getState().user.token) {
+      // The back end has ended the login: no data of the user may stay behind.
+      dispatch(userLogout());
+      announceExpiry(dispatch);
+    }
     if (!canActivate && accessToken && refreshToken) {
       await handleFulfilledLogin(dispatch)({ authToken: accessToken, refreshToken });
     } else {

@@ -41,6 +41,9 @@ export const en = {
     showMore: 'Show more',
   },
   voxDataTable: {
+    actionsLabel: 'Actions',
+    selectAllLabel: 'Select all rows',
+    selectLabel: 'Select row',
     sortLabel: 'Sort table',
   },
   voxDrawer: {

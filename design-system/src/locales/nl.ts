@@ -42,6 +42,9 @@ export const nl: TranslationTable = {
     showMore: 'Toon meer',
   },
   voxDataTable: {
+    actionsLabel: 'Acties',
+    selectAllLabel: 'Selecteer alle rijen',
+    selectLabel: 'Selecteer rij',
     sortLabel: 'Sorteer tabel',
   },
   voxDrawer: {

@@ -64,7 +64,7 @@ const forLog = (error: FetchBaseQueryError | undefined) =>
   error && { status: error.status, data: error.data };
 
 /** Waits until the logout has taken the user to the login page. */
-const announceExpiry = (dispatch: AppDispatch) =>
+export const announceExpiry = (dispatch: AppDispatch) =>
   setTimeout(() => {
     dispatch(
       toastSetMessage({

@@ -29,11 +29,12 @@ const Phone = () => {
 
 const show = (content: React.ReactNode) =>
   render(
-    <SnackbarProvider>
+    <>
       <Provider store={kitStore} context={KitContext}>
         {content}
       </Provider>
-    </SnackbarProvider>,
+      <SnackbarProvider />
+    </>,
   );
 
 it.each([

@@ -1,11 +1,10 @@
-import { useSnackbar } from 'notistack';
+import { enqueueSnackbar } from 'notistack';
 import { useCallback } from 'react';
 import { copyToClipboard } from './copyToClipboard';
 import { useCoreComponentsTranslation } from './texts';
 
 /** Copies a text and says so for a moment. */
 export const useCopyToClipboard = () => {
-  const { enqueueSnackbar } = useSnackbar();
   const { t } = useCoreComponentsTranslation();
   return useCallback(
     async (text: string) => {
@@ -13,11 +12,10 @@ export const useCopyToClipboard = () => {
       enqueueSnackbar(t('copied'), {
         variant: 'success',
         anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
-        style: { backgroundColor: '#212121' },
         autoHideDuration: 1000,
         preventDuplicate: true,
       });
     },
-    [enqueueSnackbar, t],
+    [t],
   );
 };

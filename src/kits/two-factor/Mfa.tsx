@@ -1,8 +1,10 @@
 import { useMemo } from 'react';
-import { useKitSelector } from '../core/kitStore';
+import { useKitDispatch, useKitSelector } from '../core/kitStore';
 import { PortalTranslationsLoader } from '../matching/portalTexts';
-import { selectStep } from './mfaSection';
-import type { MfaStep } from './model';
+import { RequestFailedPanel } from './challenge/RetryPanel';
+import { useAuthenticators } from './mfaHooks';
+import { cancelStep, selectStep } from './mfaSection';
+import { findActive, type MfaStep } from './model';
 import { AssociateStep } from './steps/AssociateStep';
 import { ChallengeStep } from './steps/ChallengeStep';
 import { ConfigureStep } from './steps/ConfigureStep';
@@ -21,8 +23,26 @@ const steps: Record<MfaStep, () => React.ReactNode> = {
   delete: DeleteStep,
 };
 
+const needsMethods: MfaStep[] = ['associate', 'confirmEnroll'];
+const needsActiveMethod: MfaStep[] = ['challenge', 'delete'];
+
 const MfaStepSwitch = () => {
-  const Step = steps[useKitSelector(selectStep)];
+  const dispatch = useKitDispatch();
+  const step = useKitSelector(selectStep);
+  const { data, isFetching, isUninitialized, refetch } = useAuthenticators();
+  // The list may have gone since the step began, or another device may have changed it.
+  const isStuck =
+    (needsMethods.includes(step) && !data) || (needsActiveMethod.includes(step) && !findActive(data));
+  if (isStuck) {
+    return (
+      <RequestFailedPanel
+        loading={isFetching || isUninitialized}
+        onRetry={() => void refetch()}
+        onCancel={() => dispatch(cancelStep())}
+      />
+    );
+  }
+  const Step = steps[step];
   return <Step />;
 };
 

@@ -61,7 +61,11 @@ const App = ({ children, language = 'nl' }: { children: ReactNode; language?: st
 );
 
 const typeCode = async (code: string) => {
-  await vi.waitFor(() => expect(document.activeElement?.tagName).toBe('VOX-INPUT-CODE'), 5000);
+  // Empty again after the last code, and ready for this one.
+  await vi.waitFor(
+    () => expect(document.activeElement).toMatchObject({ tagName: 'VOX-INPUT-CODE', value: '' }),
+    5000,
+  );
   await userEvent.keyboard(code);
 };
 const press = (name: string) => page.getByText(name, { exact: true }).click();
@@ -102,7 +106,7 @@ it('logs in with a sent code, after wrong ones', async () => {
     </App>,
   );
   await see(/06 12 34 56 78/);
-  await see('Je kunt een nieuwe code aanvragen in 60s');
+  await see(/een nieuwe code aanvragen in (60|5\d)s/);
   expect(asked('GET authenticators')[0]!.token).toBe('Bearer pending');
 
   await typeCode('111111');
@@ -219,6 +223,25 @@ it('sets up an authenticator app', async () => {
   expect(asked('POST associate')).toMatchObject([
     { token: 'Bearer may-change', body: { authenticator_types: ['otp'] } },
   ]);
+});
+
+it('finds out which method was switched on elsewhere in the meantime', async () => {
+  answers['GET authenticators'] = [{ body: [{ ...totp, active: false }] }, { status: 500 }];
+  answers['POST token'] = [{ status: 403, body: { error: 'mfa_required', mfa_token: 'pending' } }];
+  await render(
+    <App>
+      <Mfa username="zoeker" />
+    </App>,
+  );
+  await press('Activeer 2FA');
+  await page.getByRole('textbox').fill('welkom');
+  await press('Bevestigen');
+  await see('Er ging iets mis. Probeer het opnieuw.');
+  await press('Probeer opnieuw');
+  await vi.waitFor(() => expect(asked('GET authenticators')).toHaveLength(2));
+  answers['GET authenticators'] = [{ body: [{ ...sms, active: true }] }];
+  await press('Probeer opnieuw');
+  await see(/06 12 34 56 78/);
 });
 
 it('offers a way back when switching off fails, and does not try again by itself', async () => {

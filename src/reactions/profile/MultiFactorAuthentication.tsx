@@ -1,5 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useCallback } from 'react';
+import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useGetAccountQuery } from '@/housing/client/zoekendeEndpoints';
 import { useZoekendeIdFromToken } from '@/housing/hooks/useZoekendeIdFromToken';
 import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
@@ -8,18 +8,16 @@ import { OAuthClientProvider } from '@/kits/two-factor/OAuthClientProvider';
 import type { MfaContextValue } from '@/kits/two-factor/steps/mfaContext';
 import { LoadingError } from '@/shell/frame/LoadingError';
 
-/** The two-factor settings of the account that is logged in. */
-export const MultiFactorAuthentication = ({ totp }: MfaContextValue['plugin']) => {
-  const zoekendeId = useZoekendeIdFromToken();
+type Settings = MfaContextValue['plugin'];
+
+const AccountSettings = ({ zoekendeId, totp }: Settings & { zoekendeId: string }) => {
+  const isUnlocked = useSessionIsValid();
   const {
     data: account,
     isError,
     refetch,
-  } = useGetAccountQuery(zoekendeId ? { zoekendeId: Number(zoekendeId) } : skipToken);
-  useRegisterRefetch(
-    useCallback(() => refetch(), [refetch]),
-    !zoekendeId,
-  );
+  } = useGetAccountQuery(isUnlocked ? { zoekendeId: Number(zoekendeId) } : skipToken);
+  useRegisterRefetch(refetch, !isUnlocked);
 
   if (isError) return <LoadingError />;
   if (!account) return null;
@@ -28,4 +26,11 @@ export const MultiFactorAuthentication = ({ totp }: MfaContextValue['plugin']) =
       <Mfa username={account.username} plugin={{ totp }} />
     </OAuthClientProvider>
   );
+};
+
+/** The two-factor settings of the account that is logged in. */
+export const MultiFactorAuthentication = ({ totp }: Settings) => {
+  const zoekendeId = useZoekendeIdFromToken();
+  // The page outlives a logout: the next user starts with settings of their own.
+  return zoekendeId && <AccountSettings key={zoekendeId} zoekendeId={zoekendeId} totp={totp} />;
 };

@@ -2,18 +2,21 @@ import { contrast, legible, shade, tint, translucent } from './colours';
 import { type Entries, group, ref } from './entries';
 import { baseOf, type Look } from './lookForm';
 
-/** Text on a colour: white, the look's own text colour, or black; one of them is always readable. */
-const textOn = (colour: string, { text, lightTextHover = '#ffffff' }: Look) => {
-  if (contrast('#ffffff', colour) >= 4.5)
-    return { foreground: '#ffffff', 'foreground-hover': lightTextHover };
-  const dark = contrast(text, colour) >= 4.5 ? text : '#000000';
+/** Text on a colour: white, the look's own text colour, or black; by contrast one of them is always readable. */
+const textOn = (name: string, colour: string, look: Look) => {
+  const { text, lightTextHover = '#ffffff', lightTextOn } = look;
+  const light = lightTextOn
+    ? lightTextOn.includes(name.replace(/-(light|dark)$/, ''))
+    : contrast('#ffffff', colour) >= 4.5;
+  if (light) return { foreground: '#ffffff', 'foreground-hover': lightTextHover };
+  const dark = lightTextOn || contrast(text, colour) >= 4.5 ? text : '#000000';
   return { foreground: dark, 'foreground-hover': '#000000' };
 };
 
 const colourTokens = (look: Look): Entries => {
   const withText = (name: string, value: string): Entries => [
     [`color-${name}`, value],
-    ...group(`color-${name}`, textOn(value, look)),
+    ...group(`color-${name}`, textOn(name, value, look)),
   ];
   const main = Object.entries(look.colours).flatMap(([name, colour]) => {
     const own = typeof colour === 'string' ? { base: colour } : colour;

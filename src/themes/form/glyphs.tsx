@@ -41,7 +41,6 @@ export const speechBubbles = ({ line, paper, accent = paper }: Ink) =>
         fill={paper}
         d="M50 47h36a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8H63L52 91V81h-2a8 8 0 0 1-8-8V55a8 8 0 0 1 8-8z"
       />
-      <path d="M54 59h28M54 69h18" />
     </>,
   );
 

@@ -35,6 +35,10 @@ export interface Look {
   text: string;
   /** Colour of light text under the pointer. */
   lightTextHover?: string;
+  /** Colours that carry light text, their shades included, however it reads; else contrast decides. */
+  lightTextOn?: string[];
+  /** Corners of buttons and fields; "md" unless given. */
+  controlRadius?: 'sm' | 'md';
   fonts: { body: string; headline: string; families: FontFamily[] };
   /** Colours of the button presets, where they differ from their names. */
   presets?: { primary?: MainColour; secondary?: MainColour; accent?: MainColour };

@@ -131,7 +131,8 @@ describe('vox-carousel', () => {
     expect(await click(arrow, 0)).toEqual([0, 0, '']);
     expect(await click(arrow, 1)).toEqual([1, 0, '']);
     expect(await click('.vox-carousel__pagination-bullet')).toEqual([0, 0, '']);
-    expect(await click('.vox-carousel__slides')).toEqual([0, 1, '#huis']);
+    // Not the row of photos: that may still be moving, and then its middle lies under an arrow.
+    expect(await click('.vox-carousel__body')).toEqual([0, 1, '#huis']);
     history.replaceState(null, '', ' ');
   });
 

@@ -3,6 +3,7 @@ import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 import { emitSubInputBlur, emitSubInputFocus } from '../../helpers/subInputEvents';
 import {
@@ -101,6 +102,7 @@ export class VoxCheckbox {
   }
 
   componentWillLoad() {
+    renderWithChildren(this.host);
     this.validationMessages = getSlottedValidationMessages(this.host);
   }
 

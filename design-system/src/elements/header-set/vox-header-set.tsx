@@ -1,5 +1,6 @@
 import { Component, Element, h, Prop } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 
 /** Stacked headings between an optional start and end column. */
@@ -9,6 +10,10 @@ export class VoxHeaderSet {
 
   /** "start", "center" or "end". */
   @Prop() alignment = 'start';
+
+  componentWillLoad() {
+    renderWithChildren(this.host);
+  }
 
   render() {
     const alignment = this.alignment && `alignment-${this.alignment}`;

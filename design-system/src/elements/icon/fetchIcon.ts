@@ -8,7 +8,9 @@ const contents = new Map<string, string>();
 /** The page says where the icons are; without a word they lie beside the page itself. */
 const getAssetHost = () => (globalThis as { voxAssetHost?: string }).voxAssetHost ?? '';
 
-export const getIconAddress = (library: string, name: string) => {
+/** A page that takes its library back means the usual one. */
+export const getIconAddress = (chosenLibrary: string | undefined, name: string) => {
+  const library = chosenLibrary || 'mui';
   const [folder, set] = library.startsWith('theme-')
     ? ['theme-icons', library.slice('theme-'.length)]
     : ['global-icons', library];

@@ -29,6 +29,14 @@ test('shows another icon when its name changes', async () => {
   await vi.waitFor(() => expect(inside(icon, 'circle')).toBeTruthy());
 });
 
+test('goes back to the usual library when the page no longer names one', async () => {
+  const icon = await mount<{ library?: string } & Element>(
+    '<vox-icon library="fa-solid" name="plus"></vox-icon>',
+  );
+  icon.library = undefined;
+  await vi.waitFor(() => expect(requested().at(-1)).toContain('/global-icons/mui/plus.svg'));
+});
+
 test('asks for one icon when its name and library change together', async () => {
   const icon = await mount<HTMLVoxIconElement>('<vox-icon name="together"></vox-icon>');
   vi.mocked(fetch).mockClear();

@@ -81,6 +81,21 @@ describe('vox-input-code', () => {
     expect(heard).toEqual(['123456']);
   });
 
+  it('takes the focus as soon as it can when asked too early', async () => {
+    const element = document.createElement('vox-input-code');
+    document.body.append(element);
+    await element.focusComponent();
+    expect(document.activeElement).toBe(element);
+
+    const button = await mount('<button></button>');
+    element.disabled = true;
+    await settled();
+    button.focus();
+    element.disabled = false;
+    await element.focusComponent();
+    expect(document.activeElement).toBe(element);
+  });
+
   it('is empty again after a failed try, without telling', async () => {
     const { element, heard } = await code('required');
     element.value = '999999';

@@ -69,7 +69,12 @@ export class VoxInputCode {
 
   @Method()
   async focusComponent(options?: FocusOptions): Promise<void> {
-    await this.boxes[this.lastReachable]?.focusComponent(options);
+    if (!this.isLoaded) await this.host.componentOnReady();
+    const box = this.boxes[this.lastReachable];
+    if (!box) return;
+    // Ahead of the next render: a box that counts as disabled takes no focus.
+    box.disabled = this.disabled;
+    await box.focusComponent(options);
   }
 
   @Method()

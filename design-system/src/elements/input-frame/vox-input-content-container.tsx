@@ -1,6 +1,7 @@
 import { Component, Element, Event, type EventEmitter, h, Method, Prop, State, Watch } from '@stencil/core';
 import { getComputedBorderRadius, getRoundingInsets } from '../../helpers/borderRadius';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 import type { ForceInvalidType } from '../../helpers/validation';
 import { localeService } from '../../locales/localeService';
@@ -87,6 +88,7 @@ export class VoxInputContentContainer {
   }
 
   componentWillLoad() {
+    renderWithChildren(this.host);
     this.normaliseInstantSave();
   }
 

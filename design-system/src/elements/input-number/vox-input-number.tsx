@@ -2,6 +2,7 @@ import { Component, Element, Event, type EventEmitter, h, Listen, Method, Prop, 
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { fromLocaleText, getSeparators, isDecimal, toLocaleText } from '../../helpers/localeNumbers';
 import type { AriaObject } from '../../helpers/parseAriaObject';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 import {
   type ForceInvalidType,
@@ -126,6 +127,10 @@ export class VoxInputNumber {
 
   connectedCallback() {
     this.followLocale();
+  }
+
+  componentWillLoad() {
+    renderWithChildren(this.host);
   }
 
   componentDidLoad() {

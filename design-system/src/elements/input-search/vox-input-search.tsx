@@ -1,6 +1,7 @@
 import { Component, Element, Event, type EventEmitter, h, Listen, Method, Prop, State } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import type { AriaObject } from '../../helpers/parseAriaObject';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 
 /** Reports what is looked for once the typing pauses. */
@@ -56,6 +57,7 @@ export class VoxInputSearch {
   }
 
   componentWillLoad() {
+    renderWithChildren(this.host);
     this.collapsed = this.collapsible && !this.value;
   }
 

@@ -14,6 +14,7 @@ import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 import { emitSubInputBlur, emitSubInputFocus } from '../../helpers/subInputEvents';
 import {
@@ -51,6 +52,7 @@ export class VoxInputText {
   private viewValueFormatters: Formatter[] = [];
   private valueBeforeFocus?: string;
   private isFocusReturning = false;
+  private afterRender: (() => void)[] = [];
   private lastTabTime = Number.NEGATIVE_INFINITY;
   private warnThreshold?: number;
   private showThreshold?: number;
@@ -144,6 +146,10 @@ export class VoxInputText {
 
   @Method()
   async focusComponent(options?: FocusOptions): Promise<void> {
+    // The control takes no focus before it is drawn, nor while it is still drawn as disabled.
+    if (!this.input || (this.input.disabled && !this.disabled)) {
+      await new Promise<void>((resolve) => this.afterRender.push(resolve));
+    }
     this.input?.focus(options);
   }
 
@@ -219,6 +225,7 @@ export class VoxInputText {
   }
 
   componentWillLoad() {
+    renderWithChildren(this.host);
     this.normaliseInstantSave();
     this.validationMessages = {
       ...getSlottedValidationMessages(this.host),
@@ -234,6 +241,7 @@ export class VoxInputText {
 
   componentDidRender() {
     this.register();
+    for (const goOn of this.afterRender.splice(0)) goOn();
   }
 
   private register() {

@@ -13,6 +13,15 @@ describe('vox-item', () => {
     history.replaceState(null, '', ' ');
   });
 
+  it('leads nowhere while it is disabled, by keyboard either', async () => {
+    const item = await mount(
+      '<vox-item link="#verder" disabled><b slot="primary-text">Verder</b></vox-item>',
+    );
+    inside(item, '.vox-item').focus();
+    await userEvent.keyboard('{Enter}');
+    expect(location.hash).toBe('');
+  });
+
   it('is a button for the keyboard when something happens at a click', async () => {
     const heard = listen('voxClick');
     await mount('<vox-item activated-state><b slot="primary-text">Verder</b></vox-item>');
@@ -20,9 +29,26 @@ describe('vox-item', () => {
     await userEvent.keyboard('{Enter} ');
     expect(heard).toHaveLength(2);
   });
+
+  it('leaves the keys of a field in it alone', async () => {
+    const heard = listen('voxClick');
+    const item = await mount('<vox-item activated-state><input slot="content-end"></vox-item>');
+    const field = item.querySelector('input')!;
+    field.focus();
+    await userEvent.keyboard('a b');
+    expect([field.value, heard]).toEqual(['a b', []]);
+  });
 });
 
 describe('vox-link', () => {
+  it('is a button for the keyboard when it has no address', async () => {
+    const heard = listen('voxClick');
+    await mount('<vox-link>Toon meer</vox-link>');
+    await userEvent.tab();
+    await userEvent.keyboard('{Enter} ');
+    expect(heard).toHaveLength(2);
+  });
+
   it('drops an address that would run a script, and names itself', async () => {
     const link = await mount(
       `<vox-link link="javascript:alert(1)" input-aria="{'label': 'Terug'}"><i slot="icon">x</i>Terug</vox-link>`,

@@ -1,7 +1,9 @@
 import { Component, Element, Event, type EventEmitter, h, Prop } from '@stencil/core';
 import { activateOnClickOrKey } from '../../helpers/activateOnClickOrKey';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { isKeyOfControl } from '../../helpers/isKeyOfControl';
 import { passOn } from '../../helpers/passOn';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { safeLink } from '../../helpers/safeLink';
 import { hasSlot } from '../../helpers/slotted';
 
@@ -26,8 +28,12 @@ export class VoxItem {
   @Event() voxFocus: EventEmitter<FocusEvent>;
   @Event() voxBlur: EventEmitter<FocusEvent>;
 
+  componentWillLoad() {
+    renderWithChildren(this.host);
+  }
+
   private onKeyDown = (event: KeyboardEvent) => {
-    if (!this.activatedState || this.disabled || this.link) return;
+    if (!this.activatedState || this.disabled || this.link || isKeyOfControl(event, this.host)) return;
     activateOnClickOrKey(event, () => (event.currentTarget as HTMLElement).click());
   };
 
@@ -42,7 +48,8 @@ export class VoxItem {
   }
 
   render() {
-    const address = safeLink(this.link);
+    // A disabled row would still follow its link by Enter.
+    const address = this.disabled ? undefined : safeLink(this.link);
     const Row = address ? 'a' : 'div';
     return (
       <Row

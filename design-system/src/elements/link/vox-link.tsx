@@ -1,7 +1,9 @@
 import { Component, Element, Event, type EventEmitter, h, Prop } from '@stencil/core';
+import { activateOnClickOrKey } from '../../helpers/activateOnClickOrKey';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
 import { passOn } from '../../helpers/passOn';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { safeLink } from '../../helpers/safeLink';
 import { hasSlot } from '../../helpers/slotted';
 
@@ -30,9 +32,19 @@ export class VoxLink {
   @Event() voxFocus: EventEmitter<FocusEvent>;
   @Event() voxBlur: EventEmitter<FocusEvent>;
 
+  componentWillLoad() {
+    renderWithChildren(this.host);
+  }
+
   componentWillRender() {
     if (!this.iconPosition && hasSlot(this.host, 'icon')) this.iconPosition = 'start';
   }
+
+  /** Without an address the browser does not take it for a link. */
+  private onKeyDown = (event: KeyboardEvent) => {
+    if (safeLink(this.link)) return;
+    activateOnClickOrKey(event, () => (event.currentTarget as HTMLElement).click());
+  };
 
   render() {
     const address = safeLink(this.link);
@@ -52,6 +64,7 @@ export class VoxLink {
           loud: this.loud,
         })}
         onClick={passOn(this.voxClick)}
+        onKeyDown={this.onKeyDown}
         onFocus={passOn(this.voxFocus)}
         onBlur={passOn(this.voxBlur)}
       >

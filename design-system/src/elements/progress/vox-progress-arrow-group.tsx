@@ -1,5 +1,6 @@
 import { Component, Element, h, Prop } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 
 /** Steps in a row, each pointing to the next. */
 @Component({ tag: 'vox-progress-arrow-group', styleUrl: 'vox-progress-arrow-group.scss', shadow: true })
@@ -10,6 +11,10 @@ export class VoxProgressArrowGroup {
   @Prop() distributeEvenly: boolean;
 
   componentWillLoad() {
+    renderWithChildren(this.host);
+  }
+
+  componentWillRender() {
     const arrows = [...this.host.querySelectorAll('vox-progress-arrow')];
     for (const arrow of arrows) {
       arrow.toggleAttribute('first', arrow === arrows[0]);

@@ -1,12 +1,11 @@
 import { Component, Element, h, Prop } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 
 /** One step of a row of steps. */
 @Component({ tag: 'vox-progress-arrow', styleUrl: 'vox-progress-arrow.scss', shadow: true })
 export class VoxProgressArrow {
-  private hasShorthand = false;
-
   @Element() host: HTMLVoxProgressArrowElement;
 
   /** A palette name. */
@@ -19,17 +18,15 @@ export class VoxProgressArrow {
   @Prop() future: boolean;
 
   componentWillLoad() {
-    this.hasShorthand = hasSlot(this.host, 'shorthand');
+    renderWithChildren(this.host);
   }
 
   render() {
-    const { color, first, future, hasShorthand } = this;
+    const { color, first, future } = this;
+    const hasShorthand = hasSlot(this.host, 'shorthand');
     const block = 'vox-progress-arrow__content';
     return (
-      <div
-        class={generateCssClasses('vox-progress-arrow', { [color ?? '']: color, first, future })}
-        aria-disabled={future ? 'true' : undefined}
-      >
+      <div class={generateCssClasses('vox-progress-arrow', { [color ?? '']: color, first, future })}>
         <div class="vox-progress-arrow__content-wrapper">
           <div class={generateCssClasses(block, { desktop: hasShorthand })}>
             <slot />

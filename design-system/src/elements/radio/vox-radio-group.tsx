@@ -91,10 +91,7 @@ export class VoxRadioGroup {
   }
 
   connectedCallback() {
-    this.observer = createMutationObserver(this.host, () => {
-      this.findRadios();
-      this.updateTabOrder();
-    });
+    this.observer = createMutationObserver(this.host, () => this.onContentChange());
     if (this.name) this.register();
   }
 
@@ -105,9 +102,7 @@ export class VoxRadioGroup {
   componentWillLoad() {
     this.findRadios();
     this.validationMessages = getSlottedValidationMessages(this.host);
-    const chosen = this.radios.find(({ checked }) => checked);
-    this.value = chosen?.value;
-    this.name = chosen?.name;
+    this.adoptChoice();
     if (this.disabled) this.passOnDisabled();
   }
 
@@ -153,6 +148,21 @@ export class VoxRadioGroup {
 
   private findRadios() {
     this.radios = [...this.host.querySelectorAll('vox-radio')];
+  }
+
+  /** What the page has chosen, or a choice that came with later radios. */
+  private adoptChoice() {
+    const chosen = this.radios.find(({ checked, value }) => checked && value);
+    if (!chosen || chosen.value === this.value) return;
+    this.name = chosen.name;
+    this.value = chosen.value;
+  }
+
+  private onContentChange() {
+    this.findRadios();
+    this.adoptChoice();
+    if (this.disabled && this.radios.some(({ disabled }) => !disabled)) this.passOnDisabled();
+    else this.updateTabOrder();
   }
 
   /** Other inputs may stand among the radios. */

@@ -97,6 +97,22 @@ describe('vox-radio-group', () => {
     expect(document.activeElement).toBe(radios[1]);
   });
 
+  it('takes over a choice that comes later, and disables later radios with the others', async () => {
+    const { group } = await mountGroup('required disabled', '');
+    const updates = listen<{ value?: string }>('voxInputDidUpdate');
+    group.innerHTML = answers.replace('"nee"', '"nee" checked');
+    await settled();
+    const radios = [...group.querySelectorAll('vox-radio')];
+    expect(radios.map(({ disabled }) => disabled)).toEqual([true, true]);
+    group.disabled = false;
+    expect(await group.validate()).toBe(true);
+    expect(updates.at(-1)).toMatchObject({ name: 'komt', value: 'nee' });
+    radios[1]!.checked = false;
+    radios[0]!.checked = true;
+    await settled();
+    expect(updates.at(-1)).toMatchObject({ value: 'ja' });
+  });
+
   it('takes in radios that come later, and no other inputs', async () => {
     const { group, radios } = await mountGroup('', `${answers}<vox-input-text value="x"></vox-input-text>`);
     await pick(radios[0]!);

@@ -3,6 +3,7 @@ import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 import {
   type InputDidUpdateDetail,
@@ -78,6 +79,10 @@ export class VoxRadio {
 
   connectedCallback() {
     this.register();
+  }
+
+  componentWillLoad() {
+    renderWithChildren(this.host);
   }
 
   componentDidLoad() {

@@ -3,6 +3,7 @@ import noUiSlider, { type API } from 'nouislider';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { fromLocaleText, toLocaleText } from '../../helpers/localeNumbers';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 import {
   emitSubInputBlur,
@@ -159,6 +160,7 @@ export class VoxRangeSlider {
   }
 
   componentWillLoad() {
+    renderWithChildren(this.host);
     this.validationMessages = {
       ...getSlottedValidationMessages(this.host),
       ...this.validationMessages,

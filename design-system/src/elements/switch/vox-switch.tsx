@@ -3,6 +3,7 @@ import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 import { emitSubInputBlur, emitSubInputFocus, emitSubInputInput } from '../../helpers/subInputEvents';
 import {
@@ -85,6 +86,7 @@ export class VoxSwitch {
   }
 
   componentWillLoad() {
+    renderWithChildren(this.host);
     this.validationMessages = getSlottedValidationMessages(this.host);
   }
 

@@ -1,5 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, h, Method, Prop, Watch } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { safeLink } from '../../helpers/safeLink';
 import { hasSlot } from '../../helpers/slotted';
 import { localeService } from '../../locales/localeService';
@@ -8,7 +9,6 @@ import { localeService } from '../../locales/localeService';
 @Component({ tag: 'vox-tab', styleUrl: 'vox-tab.scss', shadow: true })
 export class VoxTab {
   private indicator?: HTMLElement;
-  private hasIconSlot = false;
   private isOwnChange = false;
 
   @Element() host: HTMLVoxTabElement;
@@ -71,7 +71,7 @@ export class VoxTab {
   }
 
   componentWillLoad() {
-    this.hasIconSlot = hasSlot(this.host, 'icon');
+    renderWithChildren(this.host);
     if (!this.active) return;
     this.voxTabActivate.emit();
     this.voxTabActivateInternal.emit({ emit: false });
@@ -132,7 +132,7 @@ export class VoxTab {
           }}
         >
           <div class="vox-tab__content">
-            {this.hasIconSlot && (
+            {hasSlot(this.host, 'icon') && (
               <div class="vox-tab__icon" aria-hidden="true">
                 <slot name="icon" />
               </div>

@@ -4,6 +4,7 @@ import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import {
   emitSubInputBlur,
   emitSubInputChange,
@@ -179,6 +180,7 @@ export class VoxTextarea {
   }
 
   componentWillLoad() {
+    renderWithChildren(this.host);
     this.validationMessages = getSlottedValidationMessages(this.host);
     this.updateThresholds();
   }

@@ -1,9 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { VoxAlert, VoxForm, VoxInputCode, VoxSpinner } from 'vox-design-system/react';
 import { useTwoFactorTranslation } from '../texts/useTwoFactorTranslation';
 
-/** The page may still be moving in, and the input takes no focus before it is enabled again. */
-const FOCUS_DELAY = 200;
+/** The page may still be moving in. */
+const FIRST_FOCUS_DELAY = 200;
+const NEXT_FOCUS_DELAY = 20;
 
 export interface SecurityCodeFormProps {
   submitting?: boolean;
@@ -24,28 +25,30 @@ export const SecurityCodeForm = ({
   const { t } = useTwoFactorTranslation();
   const input = useRef<HTMLVoxInputCodeElement>(null);
   const isSending = useRef(false);
-  const isUsed = useRef(false);
+  const [attempts, setAttempts] = useState(0);
   const preventScroll = focusOptions?.preventScroll ?? false;
 
   useEffect(() => {
     if (submitting) return;
-    const timer = setTimeout(async () => {
-      // Being disabled counts as being left: only now can the input start anew without a complaint.
-      if (isUsed.current) await input.current?.reset();
-      isUsed.current = false;
-      await input.current?.focusComponent({ preventScroll });
-    }, FOCUS_DELAY);
+    const timer = setTimeout(
+      async () => {
+        // Being disabled counts as being left: only now can the input start anew without a complaint.
+        if (attempts > 0) await input.current?.reset();
+        await input.current?.focusComponent({ preventScroll });
+      },
+      attempts > 0 ? NEXT_FOCUS_DELAY : FIRST_FOCUS_DELAY,
+    );
     return () => clearTimeout(timer);
-  }, [submitting, preventScroll]);
+  }, [submitting, attempts, preventScroll]);
 
   const submit = async () => {
     const code = input.current?.value;
     if (!code || submitting || isSending.current) return;
     isSending.current = true;
-    isUsed.current = true;
     // What went wrong shows in the state of the request.
     await onSubmit(code).catch(() => {});
     isSending.current = false;
+    setAttempts((count) => count + 1);
   };
 
   return (

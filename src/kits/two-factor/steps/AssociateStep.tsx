@@ -4,6 +4,7 @@ import {
   VoxBadge,
   VoxButton,
   VoxCard,
+  VoxFormLabel,
   VoxIcon,
   VoxSelectable,
   VoxSelectableGroup,
@@ -36,7 +37,9 @@ const MethodSelectPanel = ({ methods, active, selected, onSelect }: PanelProps) 
   return (
     <VoxCard>
       <div slot="body" className="two-factor__form two-factor__form--wide">
-        <div id="two-factor-method">{t('selectMethod.label')}</div>
+        <VoxFormLabel tag="div">
+          <span id="two-factor-method">{t('selectMethod.label')}</span>
+        </VoxFormLabel>
         <VoxSelectableGroup exclusive required aria-labelledby="two-factor-method">
           <div className="two-factor__methods">
             {order

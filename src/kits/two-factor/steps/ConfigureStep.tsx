@@ -1,5 +1,6 @@
 import { VoxAlert, VoxButton, VoxCard, VoxIcon } from 'vox-design-system/react';
 import { useKitDispatch } from '../../core/kitStore';
+import { useRegisterRefetch } from '../../refetch/refetchRegistry';
 import { CentredSpinner } from '../components/CentredSpinner';
 import { Markup } from '../components/Markup';
 import { useAuthenticators } from '../mfaHooks';
@@ -45,7 +46,8 @@ const TwoFactorStatusPanel = ({ active, canChange, onChange, onSwitch }: PanelPr
 export const ConfigureStep = () => {
   const { t } = useTwoFactorTranslation();
   const dispatch = useKitDispatch();
-  const { data = [], isFetching, isUninitialized, isError } = useAuthenticators();
+  const { data = [], isFetching, isUninitialized, isError, refetch } = useAuthenticators();
+  useRegisterRefetch(refetch, isUninitialized);
   if (isFetching || isUninitialized) return <CentredSpinner />;
   if (isError) return <VoxAlert type="error">{t('configure.failedToFetch')}</VoxAlert>;
 

@@ -1,0 +1,19 @@
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { settingsFolder, underOwnName } from './customer';
+
+/** The native shell's tools read its settings where they run: beside the folder with the web app. */
+const settings = readFileSync(`${settingsFolder}/capacitor.config.json`, 'utf8');
+writeFileSync('capacitor.config.json', underOwnName(settings));
+
+/** The fonts of other customers stay out of the app. */
+const filesIn = (folder: string, extension: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith(extension))
+    .map((file) => join(folder, file));
+
+const styles = filesIn('build/assets', '.css').map((file) => readFileSync(file, 'utf8'));
+for (const font of filesIn('build/@norvo-design-system-assets', '.woff2')) {
+  const address = font.replace('build', '');
+  if (!styles.some((style) => style.includes(address))) rmSync(font);
+}
