@@ -2,5 +2,7 @@
 import '@/app/push/notificationApiSlice';
 import '@/housing/client/api';
 import '@/housing/client/configurationApiSlice';
+import '@/offer-details/openSectionsSlice';
 import '@/offers/filters/filtersSlice';
 import '@/offers/offersSlice';
+import '@/reactions/reactionsSlice';

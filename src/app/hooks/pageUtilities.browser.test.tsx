@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { render, renderHook } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
+import { type PageLocation, PageLocationContext } from '@/app/navigation/pageLocation';
 import { simulateShell } from '@/app/platform/shell';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import { useIsShowingKeyboard } from './keyboard';
@@ -148,6 +149,18 @@ it('keeps the choice of a page in its address and remembers it', async () => {
   await act(() => historyRef.current.push('/profile'));
   expect(historyRef.current.location.search).toBe('');
   expect(result.current).toBe('aanbod');
+});
+
+it('makes up for a choice that a page could not put into its address while it was covered', async () => {
+  historyRef.current.push('/track-reactions');
+  const offers = { ...historyRef.current.location, pathname: '/offers', search: '' } as PageLocation;
+  const { result, act } = await renderHook(() => useTab(), {
+    wrapper: ({ children }) => <PageLocationContext value={offers}>{children}</PageLocationContext>,
+  });
+  expect(historyRef.current.location.search).toBe('');
+  await act(() => historyRef.current.push('/offers'));
+  expect(historyRef.current.location.search).toBe('?tab=aanbod');
+  expect(result.current).toBe(null);
 });
 
 class Boundary extends Component<{ children: ReactNode }> {

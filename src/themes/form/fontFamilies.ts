@@ -17,3 +17,11 @@ export const ptRootUi: FontFamily = {
     weight: weights[name],
   })),
 };
+
+export const metropolis: FontFamily = {
+  name: 'metropolis',
+  faces: Object.entries(weights).flatMap(([name, weight]) => [
+    { file: `metropolis/metropolis-${name}`, weight },
+    { file: `metropolis/metropolis-${name}italic`, weight, style: 'italic' },
+  ]),
+};

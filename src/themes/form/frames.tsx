@@ -53,6 +53,33 @@ export const illustration = (
     </>,
   );
 
+/** A drawing made for a disc of 160 by 160, at another size and place. */
+export const scaled = (scale: number, drawing: ReactNode, [x, y]: [x: number, y: number] = [80, 80]) => (
+  <g transform={`translate(${x} ${y}) scale(${scale}) translate(-79.5 -79.5)`}>{drawing}</g>
+);
+
+/** An onboarding picture on a small pale disc. */
+export const medallion = (id: string, drawing: ReactNode) =>
+  illustration(id, '#fafafa', scaled(0.68, drawing), <circle cx="80" cy="80" r="53" />, {
+    x: '-29.2%',
+    y: '-18.9%',
+    width: '158.5%',
+    height: '158.5%',
+    down: 11,
+    blur: 7.5,
+  });
+
+/** An onboarding picture on a tall tile with round corners. */
+export const tile = (id: string, { x = 19, y = 17, radius = 51, fill = '#ffffff' }, drawing: ReactNode) =>
+  illustration(id, fill, drawing, <rect x={x} y={y} width="123" height="125" rx={radius} />, {
+    x: '-25.2%',
+    y: '-16%',
+    width: '150.4%',
+    height: '149.6%',
+    down: 11,
+    blur: 7.5,
+  });
+
 /** An onboarding picture on a pale disc, cut off at its edges. The mark ends all its ids. */
 export const framedIllustration = (mark: string, drawing: ReactNode) =>
   sprite(
