@@ -2,9 +2,12 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { settingsFolder, underOwnName } from './customer';
 
+const write = (source: string, target: string) =>
+  writeFileSync(target, underOwnName(readFileSync(source, 'utf8')));
+
 /** The native shell's tools read its settings where they run: beside the folder with the web app. */
-const settings = readFileSync(`${settingsFolder}/capacitor.config.json`, 'utf8');
-writeFileSync('capacitor.config.json', underOwnName(settings));
+write(`${settingsFolder}/capacitor.config.json`, 'capacitor.config.json');
+write('public/manifest.json', 'build/manifest.json');
 
 /** The fonts of other customers stay out of the app. */
 const filesIn = (folder: string, extension: string) =>

@@ -1,28 +1,25 @@
 import type { ReactNode } from 'react';
 import { badge } from '../form/frames';
-import { bell, lines, warningSign, windows } from '../form/glyphs';
+import { bell, hammerAndWrench, towerBlocks, twoVoices, warningSign } from '../form/glyphs';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
 /** White lines without a ground: they stand on the app's own background. */
-const pictogram = (drawing: ReactNode, width = 3) => sprite(160, 160, lines(width, '#FFF', drawing));
+const pictogram = (drawing: ReactNode) => sprite(160, 160, drawing);
 
 export const sprites: SpriteMap = {
   notification: badge('#179FE3', bell('#FFF'), [40.5, 40.5]),
   actionneeded: badge('#D0021B', warningSign('#FFF'), [40.5, 40.5]),
-  onboardingcontact: pictogram(
-    <path d="M51 54h58a6 6 0 0 1 6 6v40a6 6 0 0 1-6 6H51a6 6 0 0 1-6-6V60a6 6 0 0 1 6-6zM47 57l28.5 25a7 7 0 0 0 9 0L113 57" />,
-  ),
+  onboardingcontact: pictogram(twoVoices('#FFF')),
   onboardinghallo: pictogram(
-    <path d="M76 43.5a6 6 0 0 1 8 0L112.5 69q2.6 2.3 2.6 6v36a7 7 0 0 1-7 7H51.9a7 7 0 0 1-7-7V75q0-3.7 2.6-6z" />,
-    3.818,
+    <path
+      fill="none"
+      stroke="#FFF"
+      strokeWidth="3.818"
+      d="M76 43.5a6 6 0 0 1 8 0L112.5 69q2.6 2.3 2.6 6v36a7 7 0 0 1-7 7H51.9a7 7 0 0 1-7-7V75q0-3.7 2.6-6z"
+    />,
   ),
-  onboardingnaslag: pictogram(
-    <>
-      <path d="M47 115h66M52 115V45h35v70M87 66h21v49" />
-      <path strokeWidth="2.5" d={`${windows(58, 52, 3, 6, 9, 5)}${windows(95, 71, 1, 6, 7, 4)}`} />
-    </>,
-  ),
+  onboardingnaslag: pictogram(towerBlocks('#FFF')),
   logoheader: sprite(
     188,
     36,
@@ -32,16 +29,10 @@ export const sprites: SpriteMap = {
     />,
   ),
   onboardinghuur: pictogram(
-    <>
+    <g fill="none" stroke="#FFF" strokeWidth="3" strokeLinecap="round">
       <ellipse cx="80" cy="75" rx="33" ry="18.5" />
-      <path d="M47 75v11c0 10 15 18 33 18s33-8 33-18V75" />
-      <path d="M92 67.5c-9-4.5-22-1.5-22 7s13 11.5 22 7M63 72.5h18M63 78h16" />
-    </>,
+      <path d="M47 75v11c0 10 15 18 33 18s33-8 33-18V75M92 67.5c-9-4.5-22-1.5-22 7s13 11.5 22 7M63 72.5h18M63 78h16" />
+    </g>,
   ),
-  onboardingreparatie: pictogram(
-    <>
-      <path d="M60 59 50 69l-5-5 14-13q7-1.5 13 3l5 5-8 8zM69 67l36 36a5 5 0 0 1-7 7L62 74" />
-      <path d="M84 73l9.5-9.5c-2-8 5-15.5 13-13l-7 7 1.5 6 6 1.5 7-7c2.5 8-5 15-13 13L91.5 80.5M75 82.5 54 103.5a5 5 0 0 0 7 7L82 89.5" />
-    </>,
-  ),
+  onboardingreparatie: pictogram(hammerAndWrench('#FFF')),
 };

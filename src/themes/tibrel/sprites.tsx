@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { badge, illustration } from '../form/frames';
-import { bell, euroCoin, lines, speechBubbles, tools, warningSign, windows } from '../form/glyphs';
+import { badge, illustration, scaled } from '../form/frames';
+import { bell, euroCoin, speechBubbles, tools, towerBlocks, warningSign } from '../form/glyphs';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
@@ -28,17 +28,7 @@ export const sprites: SpriteMap = {
   actionneeded: badge('#F2433D', warningSign('#FFF'), [38.5, 42.5]),
   onboardingcontact: onTile('onboarding-contact', speechBubbles(ink)),
   onboardinghallo: sprite(160, 160, <g transform="translate(0 60) scale(1.1679)">{logo}</g>),
-  onboardingnaslag: onTile(
-    'onboarding-woonzaken',
-    lines(
-      3,
-      blue,
-      <>
-        <path d="M51.5 105h56M56 105V53l31-7v59M87 46l17 8v51" />
-        <path strokeWidth="2" d={`${windows(62, 57, 3, 6, 7.5, 3.5)}${windows(94, 57, 1, 6, 7.5, 3.5)}`} />
-      </>,
-    ),
-  ),
+  onboardingnaslag: onTile('onboarding-woonzaken', scaled(0.92, towerBlocks(blue), [79.5, 75.5])),
   logoheader: sprite(137, 36, logo),
   onboardinghuur: onTile('onboarding-geldzaken', euroCoin(ink)),
   onboardingreparatie: onTile('onboarding-reparatie', tools(ink)),
