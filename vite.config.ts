@@ -52,10 +52,8 @@ const chunks = [
     name: (id: string) => /\/translations\/resources\/(\w+)\/(?!portalLocal)/.exec(id)?.[1],
   },
   { name: 'elements', test: /\/design-system\/dist\/esm\//, minShareCount: 8 },
-  {
-    name: 'kit',
-    test: /\/shell\/(kit\/(?!TextField|RadioGroup|PinCode)|content\/(DynamicContent|elements|refresh))|\/markup\/|\/dompurify\//,
-  },
+  // With all that it needs of the interface kit.
+  { name: 'content', test: /\/shell\/content\/(DynamicContent|elements|refresh)/ },
 ];
 
 const path = (folder: string) => new URL(folder, import.meta.url).pathname;
@@ -78,6 +76,8 @@ export default defineConfig({
   build: {
     outDir: 'build',
     target: 'es2022',
+    // On a phone the files are at hand: lists of what to fetch ahead would only weigh on the start.
+    modulePreload: { resolveDependencies: (_file, files) => files.filter((file) => file.endsWith('.css')) },
     // The theme reads colours from custom properties as they were written.
     cssMinify: false,
     rolldownOptions: {
