@@ -8,6 +8,11 @@ export const setAssetHost = (host: string) => {
   (globalThis as { voxAssetHost?: string }).voxAssetHost = host;
 };
 
+/** Where logos lead that have no address of their own; without a word to the beginning of the site. */
+export const setHomePage = (address: string) => {
+  (globalThis as { voxHomePage?: string }).voxHomePage = address;
+};
+
 export const VoxAccordion = wrapElement('vox-accordion');
 export const VoxAccordionGroup = wrapElement('vox-accordion-group');
 export const VoxAlert = wrapElement('vox-alert');
@@ -53,6 +58,13 @@ export const VoxLink = wrapElement('vox-link');
 export const VoxLinkCta = wrapElement('vox-link-cta');
 export const VoxMapMarker = wrapElement('vox-map-marker');
 export const VoxModal = wrapElement('vox-modal', { portal: true });
+export const VoxNavigation = wrapElement('vox-navigation');
+export const VoxNavigationBody = wrapElement('vox-navigation-body');
+export const VoxNavigationBodyLink = wrapElement('vox-navigation-body-link');
+export const VoxNavigationLink = wrapElement('vox-navigation-link');
+export const VoxNavigationLogo = wrapElement('vox-navigation-logo');
+export const VoxNavigationPanel = wrapElement('vox-navigation-panel');
+export const VoxNavigationPanelLink = wrapElement('vox-navigation-panel-link');
 export const VoxPagination = wrapElement('vox-pagination');
 export const VoxPane = wrapElement('vox-pane');
 export const VoxPopout = wrapElement('vox-popout');
