@@ -16,6 +16,11 @@ export const setHomePage = (address: string) => {
 export const VoxAccordion = wrapElement('vox-accordion');
 export const VoxAccordionGroup = wrapElement('vox-accordion-group');
 export const VoxAlert = wrapElement('vox-alert');
+export const VoxAppbar = wrapElement('vox-appbar');
+export const VoxAppbarApp = wrapElement('vox-appbar-app');
+export const VoxAppbarAppTitle = wrapElement('vox-appbar-app-title');
+export const VoxAppbarMenu = wrapElement('vox-appbar-menu');
+export const VoxAppbarUserMenu = wrapElement('vox-appbar-user-menu');
 export const VoxAvatar = wrapElement('vox-avatar');
 export const VoxBackdrop = wrapElement('vox-backdrop');
 export const VoxBadge = wrapElement('vox-badge');

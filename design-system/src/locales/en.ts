@@ -21,6 +21,7 @@ export const en = {
     closeSelectionLabel: 'Close item selection',
   },
   voxAppbar: {
+    appsLabel: 'Open the applications',
     searchPlaceholder: 'Search',
   },
   voxCalendar: {

@@ -22,6 +22,7 @@ export const nl: TranslationTable = {
     closeSelectionLabel: 'Sluit itemselectie',
   },
   voxAppbar: {
+    appsLabel: 'Open de applicaties',
     searchPlaceholder: 'Zoeken',
   },
   voxCalendar: {
