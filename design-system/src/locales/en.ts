@@ -24,6 +24,9 @@ export const en = {
     appsLabel: 'Open the applications',
     searchPlaceholder: 'Search',
   },
+  voxBreadcrumbs: {
+    showAllLabel: 'Show all pages',
+  },
   voxCalendar: {
     time: 'Time',
     previousMonthLabel: 'Previous month',

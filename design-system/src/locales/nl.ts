@@ -25,6 +25,9 @@ export const nl: TranslationTable = {
     appsLabel: 'Open de applicaties',
     searchPlaceholder: 'Zoeken',
   },
+  voxBreadcrumbs: {
+    showAllLabel: 'Toon alle pagina’s',
+  },
   voxCalendar: {
     time: 'Tijd',
     previousMonthLabel: 'Vorige maand',
