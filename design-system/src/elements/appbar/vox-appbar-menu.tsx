@@ -63,7 +63,7 @@ export class VoxAppbarMenu {
     this.button?.focus();
   };
 
-  private onHidden = ({ currentTarget, target }: Event) => {
+  private onHide = ({ currentTarget, target }: Event) => {
     // What lies in the dropdown may open and close things of its own.
     if (target === currentTarget) this.close();
   };
@@ -80,7 +80,7 @@ export class VoxAppbarMenu {
         fullscreen
         ignoreSB
         open={this.dropdownOpen}
-        onVoxModalHidden={this.onHidden}
+        onVoxModalHide={this.onHide}
         {...{ onVoxClick: this.onModalClick }}
       >
         {modalSlots.map((name) => (
@@ -96,7 +96,7 @@ export class VoxAppbarMenu {
     const content = <slot name={dropdownSlot} />;
     if (isTabletViewport()) {
       return (
-        <vox-drawer key="drawer" open={open} onVoxDrawerHidden={this.onHidden}>
+        <vox-drawer key="drawer" open={open} onVoxDrawerHide={this.onHide}>
           {content}
         </vox-drawer>
       );

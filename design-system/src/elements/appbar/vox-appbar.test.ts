@@ -113,6 +113,22 @@ describe('vox-appbar', () => {
     expect(heard.map(([name]) => name)).toEqual(['voxSearchFocus', 'voxSearch']);
   });
 
+  it('still shows results after the window was narrow for a while', async () => {
+    const { element, field, results } = await bar();
+    await page.viewport(800, 800);
+    await vi.waitFor(() =>
+      expect(inside(element, 'vox-appbar-menu').querySelector('vox-input-search')).toBeTruthy(),
+    );
+    await page.viewport(1000, 800);
+    await vi.waitFor(() => expect(inside(element, 'vox-popout')).toBeTruthy());
+    await settled();
+    await field().focusComponent();
+    await vi.waitFor(() => expect(results().open).toBe(true));
+    element.querySelector('p')!.click();
+    await settled();
+    expect(results().open).toBe(true);
+  });
+
   it('says on the console that results have no place', async () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => undefined);
     const { element, field } = await bar();
@@ -144,6 +160,7 @@ describe('vox-appbar', () => {
       await vi.waitFor(() => expect(inside<HTMLVoxDrawerElement>(element, 'vox-drawer').open).toBe(true));
       await userEvent.keyboard('{Escape}');
       await vi.waitFor(() => expect(element.sidebarOpen).toBe(false));
+      await settled();
     }
   });
 

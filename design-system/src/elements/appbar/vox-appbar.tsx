@@ -101,7 +101,8 @@ export class VoxAppbar {
     // As a click, which also closes what else is open.
     activateOnClickOrKey(event, () => (event.currentTarget as HTMLElement).click());
 
-  private onSidebarHidden = ({ currentTarget, target }: Event) => {
+  /** At once: a drawer that has hardly opened never tells that it is hidden. */
+  private onSidebarHide = ({ currentTarget, target }: Event) => {
     // The user menu in it has a drawer of its own.
     if (target === currentTarget) this.sidebarOpen = false;
   };
@@ -234,7 +235,7 @@ export class VoxAppbar {
         boxShadow="light-lg"
         closeButton="backdrop"
         open={this.sidebarOpen}
-        onVoxDrawerHidden={this.onSidebarHidden}
+        onVoxDrawerHide={this.onSidebarHide}
       >
         <div class="vox-appbar__sidebar-content">
           <div class="vox-appbar__sidebar-logo-container">

@@ -101,6 +101,7 @@ describe('vox-navigation', () => {
     await settlesAt('over Opened');
     elsewhere.focus();
     await settlesAt('over Close', 'over Closed');
+    expect(document.activeElement).toBe(elsewhere);
   });
 
   it('opens and closes without motion when asked to', async () => {

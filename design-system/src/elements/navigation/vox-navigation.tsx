@@ -90,7 +90,8 @@ export class VoxNavigation {
   @Listen('voxNavigationPanelOpen')
   onOpen() {
     this.updateBodyHeights();
-    toggleScrollLock(true);
+    // A panel that opens on its own has no body whose end would free the page again.
+    if (this.activeBody) toggleScrollLock(true);
   }
 
   @Listen('voxNavigationBodyClose')
