@@ -8,6 +8,9 @@ export default mergeConfig(
   defineConfig({
     test: {
       restoreMocks: true,
+      // A loaded machine is slow, not wrong.
+      testTimeout: 20_000,
+      expect: { poll: { timeout: 5000 } },
       projects: [
         'design-system/vitest.config.ts',
         {

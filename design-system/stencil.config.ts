@@ -29,6 +29,8 @@ export const config: Config = {
   outputTargets: [{ type: 'dist', esmLoaderPath: '../loader' }],
   bundles: registryBundles,
   plugins: [sass()],
+  // Libraries as modules, of which only the used parts are built in.
+  nodeResolve: { exportConditions: ['default', 'module', 'import'] },
   // A class on the host would be wiped by the class that a page gives the element.
   hydratedFlag: { selector: 'attribute' },
   // One element wraps the whole app: the page must not stay blank when a file fails to load.

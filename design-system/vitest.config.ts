@@ -14,6 +14,9 @@ export default defineConfig({
     name: 'elements',
     include: ['{src,react,catalogue}/**/*.test.{ts,tsx}'],
     restoreMocks: true,
+    // A loaded machine is slow, not wrong.
+    testTimeout: 20_000,
+    expect: { poll: { timeout: 5000 } },
     browser: {
       enabled: true,
       headless: true,

@@ -10,18 +10,18 @@ test('starts, logs in and shows the page of each footer item', async ({ page }) 
   await expectAccessible(page);
 
   await signIn(page);
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
   const menu = page.getByRole('navigation', { name: 'Hoofdmenu' });
-  for (const [title, path] of [
-    ['Reacties', '/track-reactions'],
+  for (const [title, path, heading = title] of [
+    ['Reacties', '/track-reactions', 'Volg reacties'],
     ['Contact', '/app/contact'],
     ['Profiel', '/profile'],
     ['Meer', '/more-menu'],
     ['Aanbod', '/offers'],
   ] as const) {
     await menu.getByRole('link', { name: title }).click();
-    await expect(page).toHaveURL(path);
-    await expect(page.getByRole('heading', { level: 1, name: title })).toBeVisible();
+    await expect(page).toHaveURL(({ pathname }) => pathname === path);
+    await expect(page.getByRole('heading', { level: 1, name: heading })).toBeVisible();
     await expectAccessible(page);
   }
 });

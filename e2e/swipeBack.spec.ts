@@ -20,6 +20,8 @@ const shownPages = (page: Page) =>
 
 test('a swipe from the edge goes back, one given up halfway does not', async ({ page }) => {
   await signIn(page);
+  await page.evaluate(() => window.appHistory?.push('/offers'));
+  await expect.poll(() => shownPages(page)).toEqual(['/offers']);
   await page.evaluate(() => window.appHistory?.push('/offers/unsuitable-offers'));
   await expect.poll(() => shownPages(page)).toEqual(['/offers/unsuitable-offers']);
 
@@ -28,8 +30,8 @@ test('a swipe from the edge goes back, one given up halfway does not', async ({ 
   await expect(page).toHaveURL('/offers/unsuitable-offers');
 
   await swipe(page, 330);
-  await expect(page).toHaveURL('/track-reactions');
-  await expect.poll(() => shownPages(page)).toEqual(['/track-reactions']);
+  await expect(page).toHaveURL(/\/offers(\?.*)?$/);
+  await expect.poll(() => shownPages(page)).toEqual(['/offers']);
 
   // Pages of the footer menu have nothing to swipe back to.
   await page.evaluate(() => window.appHistory?.push('/profile'));

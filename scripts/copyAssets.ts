@@ -14,7 +14,7 @@ const names = (text: string) => text.trim().split(/\s+/);
 const hyphenated = names(`
   angle-down angle-left angle-right angles-up-down arrow-left arrow-right arrow-right-long
   arrow-up-right-from-square bars bell calendar caret-down caret-up check chevron-down chevron-left chevron-right
-  chevron-up children circle-check circle-exclamation circle-info circle-question circle-xmark city clipboard-list
+  chevron-up children circle circle-check circle-exclamation circle-info circle-question circle-xmark city clipboard-list
   clock comment copy download ellipsis envelope eye eye-slash file file-audio file-csv file-excel file-image
   file-lines file-pdf file-powerpoint file-video file-word file-zipper filter fingerprint gear globe heart house
   image key link list list-check location-dot lock lock-open magnifying-glass message-sms minus paperclip pen phone
@@ -35,9 +35,11 @@ const icons: Record<string, string[]> = {
     download drafts edit elderly elevator email energy_savings_leaf engineering error error_outline euro event
     event_available event_busy expand_less expand_more explore face family_restroom favorite favorite_border
     feedback file_download file_upload filter_alt filter_list fingerprint flag format_list_bulleted
-    format_list_numbered forum garage gavel grade grass groups handshake handyman headphones height help
-    help_outline highlight_off history holiday_village home home_repair_service home_work house how_to_reg image
-    info inventory_2 key keyboard_arrow_down keyboard_arrow_left keyboard_arrow_right keyboard_arrow_up kitchen
+    format_list_numbered forum garage gavel group grade grass groups handshake handyman headphones height help
+    help_outline highlight_off history holiday_village home home_repair_service home_work hotel hourglass_bottom house how_to_reg image
+    indeterminate_check_box
+    info inventory_2 key keyboard_arrow_down keyboard_arrow_left keyboard_arrow_right keyboard_arrow_up
+    keyboard_double_arrow_up kitchen
     label language light_mode link list local_offer local_parking location_city location_off location_on lock
     lock_open login logout loyalty mail manage_accounts map mark_email_read meeting_room menu menu_book message
     minus mood more more_horiz more_vert move_to_inbox my_location navigate_before navigate_next nature_people
@@ -47,8 +49,8 @@ const icons: Record<string, string[]> = {
     precision_manufacturing priority_high privacy_tip public question_answer question_mark radio
     radio_button_checked radio_button_unchecked real_estate_agent receipt refresh remove remove_circle replay
     report_problem request_quote room room_preferences roofing save savings schedule school search security sell
-    send sensor_door sentiment_satisfied settings share shield shopping_cart shower single_bed smartphone sms
-    solar_power sort sos square_foot stairs star star_border storefront straighten support_agent swap_horiz
+    send sensor_door sentiment_satisfied settings share shield shopping_cart shower shuffle single_bed smartphone sms
+    solar_power sort sos square_foot stairs star star_border store storefront straighten support_agent swap_horiz
     swap_vert sync tab thermostat thumb_down thumb_up timer today translate travel_explore tune undo upload
     verified verified_user videocam view_list villa visibility visibility_off volunteer_activism vpn_key warehouse
     warning water_drop wb_sunny wheelchair_pickup work yard zoom_in zoom_out

@@ -1,14 +1,14 @@
-const sheets = import.meta.glob<string>('../../src/themes/*/customerTheme.css', {
-  query: '?inline',
-  import: 'default',
-});
+import type { Look } from '../../src/themes/form/lookForm';
+import { stylesheetOf } from '../../src/themes/form/stylesheet';
 
-const loaders = new Map(Object.entries(sheets).map(([file, load]) => [file.split('/').at(-2)!, load]));
+const files = import.meta.glob<Look>('../../src/themes/*/look.ts', { import: 'look' });
+const looks = new Map(Object.entries(files).map(([file, load]) => [file.split('/').at(-2)!, load]));
 const style = document.head.appendChild(document.createElement('style'));
 
 /** The elements' own look, and that of every customer. */
-export const themes = ['default', ...loaders.keys()];
+export const themes = ['default', ...looks.keys()];
 
 export const applyTheme = async (theme: string) => {
-  style.textContent = (await loaders.get(theme)?.()) ?? '';
+  const look = await looks.get(theme)?.();
+  style.textContent = look ? stylesheetOf(look) : '';
 };

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import {
   useGetAdvertentiesQuery,
@@ -14,7 +15,7 @@ import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
 import { FilterService } from './filters/filterQuery';
 import { selectFilters } from './filters/filtersSlice';
 import type { FilterState } from './filters/model';
-import { useFilterConfigurations } from './filters/useFilterConfigurations';
+import { useFilterConfigurations, useZoekprofielOptions } from './filters/useFilterConfigurations';
 import { selectActiveSorting } from './offersSlice';
 
 const ALL = 9999;
@@ -39,13 +40,39 @@ const orElse = <Answer, Placeholder, State extends QueryState<Answer>>(
   isLoading: query.isFetching && query.currentData === undefined,
 });
 
-/** For whom, in which language and in which order to search. */
+interface Requirement {
+  currentData?: unknown;
+  isError: boolean;
+  isFetching: boolean;
+  refetch: () => unknown;
+}
+
+/** A search that can't be asked, for want of an earlier answer, has failed: trying again begins with that one. */
+const after = <State extends Requirement>(required: Requirement[], query: State): State => {
+  const failed = required.filter(({ isError, currentData }) => isError && currentData === undefined);
+  if (failed.length === 0) return query;
+  return {
+    ...query,
+    isError: true,
+    isFetching: failed.some(({ isFetching }) => isFetching),
+    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
+  };
+};
+
+/** For whom, in which language and in which order to search. While the app is locked that is for nobody. */
 const useSearchContext = () => {
-  const { data: zoekende } = useZoekende();
-  const { data: inkomens } = useInkomens();
+  const sessionIsValid = useSessionIsValid();
+  const zoekendeQuery = useZoekende();
+  const zoekende = sessionIsValid ? zoekendeQuery.currentData : undefined;
+  const inkomensQuery = useInkomens();
+  const { currentData: inkomens } = inkomensQuery;
   const locale = useAppSelector((state) => state.language.language);
   const sort = useAppSelector(selectActiveSorting())?.property[0];
-  return { zoekende, inkomens, locale, sort, isKnown: !!zoekende && !!inkomens };
+  return {
+    context: { zoekende, inkomens, locale, sort },
+    isKnown: !!zoekende && !!inkomens,
+    required: [zoekendeQuery, inkomensQuery],
+  };
 };
 
 /** The user's filters, or others, as a condition; nothing until it is known what there is to filter. */
@@ -73,13 +100,14 @@ export const useAdvertenties = ({
   page = 0,
   queryFilters,
 }: Page & { queryFilters?: Partial<FilterState> } = {}) => {
-  const { isKnown, ...context } = useSearchContext();
+  const { isKnown, context, required } = useSearchContext();
   const filters = useFilterParam(queryFilters);
+  const options = useZoekprofielOptions();
   const query = useGetAdvertentiesQuery(
     { ...context, filters, passend: true, woningTypeCategorie, limit, page },
     { skip: !isKnown || !filters, ...keepFresh },
   );
-  return orElse(query, noAnswer);
+  return orElse(after([...required, options], query), noAnswer);
 };
 
 export const useHomeExchangeAdvertenties = ({
@@ -88,7 +116,7 @@ export const useHomeExchangeAdvertenties = ({
   page = 0,
   woningIds,
 }: Page & { woningIds?: number[] }) => {
-  const { zoekende, locale, sort } = useSearchContext();
+  const { zoekende, locale, sort } = useSearchContext().context;
   const query = useGetAdvertentiesQuery(
     { locale, passend: false, sort, woningTypeCategorie, limit, page, woningruil: true, woningIds },
     { skip: !zoekende, ...keepFresh },
@@ -98,13 +126,14 @@ export const useHomeExchangeAdvertenties = ({
 
 /** Where the adverts of `useAdvertenties` stand. */
 export const useLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
-  const { isKnown, ...context } = useSearchContext();
+  const { isKnown, context, required } = useSearchContext();
   const filters = useFilterParam();
+  const options = useZoekprofielOptions();
   const query = useGetLocatiesQuery(
     { ...context, filters, passend: true, woningTypeCategorie },
     { skip: !isKnown || !filters, ...keepFresh },
   );
-  return orElse(query, noLocations);
+  return orElse(after([...required, options], query), noLocations);
 };
 
 export const useHomeExchangeLocaties = ({
@@ -114,7 +143,7 @@ export const useHomeExchangeLocaties = ({
   woningTypeCategorie?: DwellingTypeCategorie;
   woningIds?: number[];
 }) => {
-  const { zoekende, locale, sort } = useSearchContext();
+  const { zoekende, locale, sort } = useSearchContext().context;
   const query = useGetLocatiesQuery(
     { locale, passend: false, sort, woningTypeCategorie, woningruil: true, woningIds },
     { skip: !zoekende, ...keepFresh },
@@ -129,41 +158,65 @@ export const useFilteredOutOffers = (
   page = 0,
   skip = false,
 ) => {
-  const { isKnown, ...context } = useSearchContext();
+  const { isKnown, context, required } = useSearchContext();
   const filters = useFilterParam(undefined, true);
+  const options = useZoekprofielOptions();
   const query = useGetAdvertentiesQuery(
     { ...context, filters, passend: true, woningTypeCategorie, limit, page },
     { skip: skip || !isKnown || !filters, ...keepFresh },
   );
-  return orElse(query, noAnswer);
+  return orElse(after([...required, options], query), noAnswer);
 };
 
 /** How many adverts do not suit the home seeker. */
 export const useUnsuitableOffersMetaData = (woningTypeCategorie?: DwellingTypeCategorie, skip = false) => {
-  const { isKnown, locale, zoekende, inkomens } = useSearchContext();
+  const { isKnown, context, required } = useSearchContext();
+  const { locale, zoekende, inkomens } = context;
   const query = useGetAdvertentiesQuery(
     { locale, zoekende, inkomens, limit: 0, page: 0, passend: false, woningTypeCategorie },
     { skip: skip || !isKnown, ...keepFresh },
   );
-  return orElse(query, noCount);
+  return orElse(after(required, query), noCount);
+};
+
+/** The adverts that do not suit the home seeker. */
+export const useUnsuitableOffers = (woningTypeCategorie?: DwellingTypeCategorie, limit = ALL, page = 0) => {
+  const { isKnown, context, required } = useSearchContext();
+  const query = useGetAdvertentiesQuery(
+    { ...context, passend: false, woningTypeCategorie, limit, page },
+    { skip: !isKnown, ...keepFresh },
+  );
+  return orElse(after(required, query), noAnswer);
+};
+
+/** The suitable adverts published on a day, with those that follow later that day. */
+export const useTipberichtOffers = (gepubliceerdOp: Date) => {
+  const { isKnown, context, required } = useSearchContext();
+  const query = useGetAdvertentiesQuery(
+    { ...context, passend: true, gepubliceerdOp },
+    { skip: !isKnown, ...keepFresh },
+  );
+  return orElse(after(required, query), noAnswer);
 };
 
 /** The dwellings of a collective advert. */
 export const useVerzamelAdvertentieOffers = (verzamelAdvertentieId: number | undefined) => {
-  const { isKnown, ...context } = useSearchContext();
+  const { isKnown, context, required } = useSearchContext();
   const configurations = useFilterConfigurations();
+  const options = useZoekprofielOptions();
   const query = useGetOffersQuery(
     { ...context, verzamelAdvertentieId },
     { skip: !isKnown || !verzamelAdvertentieId || !configurations, ...keepFresh },
   );
-  return orElse(query, noAnswer);
+  return orElse(after([...required, options], query), noAnswer);
 };
 
 export const useVerzamelAdvertentie = (verzamelAdvertentieId: number | undefined) => {
   const locale = useAppSelector((state) => state.language.language);
+  const sessionIsValid = useSessionIsValid();
   return useGetVerzamelAdvertentieQuery(
     { verzamelAdvertentieId: verzamelAdvertentieId ?? 0, locale },
-    { skip: !verzamelAdvertentieId, ...keepFresh },
+    { skip: !verzamelAdvertentieId || !sessionIsValid, ...keepFresh },
   );
 };
 

@@ -14,5 +14,5 @@ export const useOffersSorting = (type?: SortingType) => {
     if (!activeSorting && defaultOption) dispatch(changeOffersSorting({ type, option: defaultOption }));
   }, [dispatch, type, activeSorting, defaultOption]);
 
-  return { options: sortingOptions.toSorted((a, b) => a.order - b.order), activeSorting };
+  return { options: [...sortingOptions].sort((a, b) => a.order - b.order), activeSorting };
 };

@@ -2,26 +2,21 @@ import { LogoutDrawer } from '@/access/unlock/LogoutDrawer';
 import { useAppSelector } from '@/app/store/hooks';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
+import { PushNotifications } from '@/reactions/push/PushNotifications';
 import { FooterMenu } from '@/shell/kit/FooterMenu';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { Routes } from './Routes';
 
-const PushNotificationDialog = lazyPage(
-  () => import('@/shell/frame/PushNotificationDialog'),
-  'PushNotificationDialog',
-);
-
 const AppFooterMenu = () => <FooterMenu navItems={useNavItems()} />;
-
-const PushNotifications = () => {
-  const hasMessage = useAppSelector(({ dialog }) => Boolean(dialog.title || dialog.content));
-  return hasMessage && <PushNotificationDialog />;
-};
 
 const ZoekendeForChat = () => {
   useZoekendeForChat();
   return null;
 };
+
+const SavedFilters = lazyPage(() => import('@/offers/filters/SavedFilters'), 'SavedFilters');
+
+const OwnFilters = () => useAppSelector(({ user }) => Boolean(user.token)) && <SavedFilters />;
 
 export const AppContent = () => (
   <>
@@ -29,6 +24,7 @@ export const AppContent = () => (
     <AppFooterMenu />
     <PushNotifications />
     <ZoekendeForChat />
+    <OwnFilters />
     <LogoutDrawer />
   </>
 );

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { getConfig } from '@/app/config/config';
 import { useNavItems } from '@/housing/hooks/useNavItems';
+import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { Routing } from '@/shell/routing/Routing';
 import type { RouteTable } from '@/shell/routing/routeTable';
 import { ActieveInschrijvingVereist } from './ActieveInschrijvingVereist';
 import { routes } from './routeTable';
-import { PageNotFound } from './slots/PageNotFound';
 
 /** Shown to those without a registration too. */
 const unguarded = ['/', '/inschrijving-verlopen', '/login', '/onboarding', '/activate'];
@@ -32,7 +32,7 @@ export const Routes = () => {
       routes={guardedRoutes}
       disabledSwipePaths={[...footerPaths, '/onboarding', '/login', '/activate']}
       sessionLifetime={getConfig().sessionLifetime}
-      errorPage={PageNotFound}
+      errorPage={ErrorPage}
       footerMenuRoutes={footerPaths}
     />
   );

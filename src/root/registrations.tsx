@@ -15,6 +15,15 @@ const MultiFactorAuthentication = lazyPage(
   () => import('@/reactions/profile/MultiFactorAuthentication'),
   'MultiFactorAuthentication',
 );
+const ProfileDetails = lazyPage(() => import('@/reactions/profile/ProfileDetails'), 'ProfileDetails');
+const InschrijvingVerlopen = lazyPage(
+  () => import('@/reactions/profile/InschrijvingVerlopen'),
+  'InschrijvingVerlopen',
+);
+const PushNotificationPreferences = lazyPage(
+  () => import('@/reactions/push/PushNotificationPreferences'),
+  'PushNotificationPreferences',
+);
 
 /** What the portal's pages can hold of this app, by the key that the portal gives it. */
 export const functionalities: FunctionalityMap = {
@@ -24,6 +33,11 @@ export const functionalities: FunctionalityMap = {
   'change-digitcode': () => <ChangeDigitCodeFn />,
   'change-login-method': () => <ChangeLoginMethodFn />,
   'app-version': () => <AppVersionFn version={__APP_VERSION__} />,
+  'profile-details': ({ functionality }) => <ProfileDetails options={functionality.options} />,
+  'inschrijving-verlopen': ({ functionality }) => <InschrijvingVerlopen options={functionality.options} />,
+  'push-notification-preferences': ({ functionality }) => (
+    <PushNotificationPreferences options={functionality.options} />
+  ),
   'subpage-tabs': ({ content }) => <SubpageTabs id={content.id} />,
 };
 

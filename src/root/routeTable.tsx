@@ -1,10 +1,9 @@
 import type { SlugRoute } from '@/app/content/slugRoutes';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { Redirect } from '@/shell/routing/Redirect';
-import type { RouteConfig, RouteTable } from '@/shell/routing/routeTable';
+import type { RouteConfig, RouteMatch, RouteTable } from '@/shell/routing/routeTable';
 import { AppContentPage } from './AppContentPage';
 import { DynamicContentPage } from './pages';
-import { EmptyPage } from './slots/EmptyPage';
 import { SLUG_ROUTES } from './slugRoutes';
 
 const AppOnboardingPage = lazyPage(
@@ -17,6 +16,62 @@ const MeekijkenRedirectPage = lazyPage(
   () => import('@/access/meekijken/MeekijkenRedirectPage'),
   'MeekijkenRedirectPage',
 );
+
+const OffersPage = lazyPage(() => import('@/offers/pages/OffersPage'), 'OffersPage');
+const OffersFiltersPage = lazyPage(
+  () => import('@/offers/filters/pages/OffersFiltersPage'),
+  'OffersFiltersPage',
+);
+const OffersFilterPage = lazyPage(
+  () => import('@/offers/filters/pages/OffersFilterPage'),
+  'OffersFilterPage',
+);
+const OffersFilterRefinePage = lazyPage(
+  () => import('@/offers/filters/pages/OffersFilterRefinePage'),
+  'OffersFilterRefinePage',
+);
+const OffersFilterNotificationPage = lazyPage(
+  () => import('@/offers/filters/pages/OffersFilterNotificationPage'),
+  'OffersFilterNotificationPage',
+);
+const OffersSortingPage = lazyPage(() => import('@/offers/pages/OffersSortingPage'), 'OffersSortingPage');
+const FilteredOutOffersPage = lazyPage(
+  () => import('@/offers/pages/FilteredOutOffersPage'),
+  'FilteredOutOffersPage',
+);
+const UnsuitableOffersPage = lazyPage(
+  () => import('@/offers/pages/UnsuitableOffersPage'),
+  'UnsuitableOffersPage',
+);
+const TipberichtOffersPage = lazyPage(
+  () => import('@/offers/pages/TipberichtOffersPage'),
+  'TipberichtOffersPage',
+);
+const AdvertentieMapPage = lazyPage(() => import('@/offers/map/AdvertentieMapPage'), 'AdvertentieMapPage');
+const OfferPage = lazyPage(() => import('@/offer-details/offer/OfferPage'), 'OfferPage');
+const ProjectOfferPage = lazyPage(
+  () => import('@/offer-details/project/ProjectOfferPage'),
+  'ProjectOfferPage',
+);
+const VerzamelAdvertentiePage = lazyPage(
+  () => import('@/offer-details/collective/VerzamelAdvertentiePage'),
+  'VerzamelAdvertentiePage',
+);
+
+const TrackReactionsPage = lazyPage(
+  () => import('@/reactions/lists/TrackReactionsPage'),
+  'TrackReactionsPage',
+);
+const ReactionsSortingPage = lazyPage(
+  () => import('@/reactions/search/ReactionsSortingPage'),
+  'ReactionsSortingPage',
+);
+const ReactionsSearchPage = lazyPage(
+  () => import('@/reactions/search/ReactionsSearchPage'),
+  'ReactionsSearchPage',
+);
+const ReactionPage = lazyPage(() => import('@/reactions/reaction/ReactionPage'), 'ReactionPage');
+const AanbiedingPage = lazyPage(() => import('@/reactions/offers-made/AanbiedingPage'), 'AanbiedingPage');
 
 const toRoute = (slug: string, route: SlugRoute): RouteConfig => ({
   exact: true,
@@ -33,7 +88,15 @@ const slugRoutes: RouteTable = Object.fromEntries(
   Object.entries(SLUG_ROUTES).map(([slug, route]) => [route.path, toRoute(slug, route)]),
 );
 
-const privatePage = { exact: true, privateRoute: true, render: () => <EmptyPage /> } satisfies RouteConfig;
+type Render = NonNullable<RouteConfig['render']>;
+const toPrivatePage = (render: Render, routeTransition?: RouteConfig['routeTransition']): RouteConfig => ({
+  exact: true,
+  privateRoute: true,
+  render,
+  routeTransition,
+});
+
+const toId = ({ params }: RouteMatch) => Number.parseInt(params.id ?? '', 10);
 
 /** The first pattern that matches counts. */
 export const routes: RouteTable = {
@@ -41,27 +104,46 @@ export const routes: RouteTable = {
   '/onboarding': { exact: true, render: () => <AppOnboardingPage /> },
   '/login': { exact: true, render: () => <LoginPage /> },
   '/activate': { exact: true, render: () => <AppActivatePage /> },
-  '/content/:id': { ...privatePage, render: ({ match }) => <AppContentPage match={match} /> },
+  '/content/:id': toPrivatePage(({ match }) => <AppContentPage match={match} />),
   // Keeps the place of its slug route.
   '/inschrijving-verlopen': {},
-  '/offers': privatePage,
-  '/offers/filters': { ...privatePage, routeTransition: 'overlay' },
-  '/offers/filter-notifications': privatePage,
-  '/offers/filters/:filterId': privatePage,
-  '/offers/filters/:filterId/:optionType/:optionId': privatePage,
-  '/offers/sorting/:sortingType?': { ...privatePage, routeTransition: 'overlay' },
-  '/offers/filtered-out-offers': privatePage,
-  '/offers/unsuitable-offers': { ...privatePage, routeTransition: 'horizontal' },
-  '/offers/tipbericht-offers': { ...privatePage, routeTransition: 'horizontal' },
-  '/offers/:id(\\d+)': { ...privatePage, routeTransition: 'horizontal' },
-  '/verzameladvertentie/:id(\\d+)': privatePage,
-  '/project/:id(\\d+)': privatePage,
-  '/:type/:id/map': { ...privatePage, routeTransition: 'overlay' },
-  '/track-reactions': privatePage,
-  '/reactions/sorting/:sortingType': { ...privatePage, routeTransition: 'overlay' },
-  '/reactions/search': privatePage,
-  '/reactions/:id([0-9]+)': privatePage,
-  '/aanbiedingen/:id': privatePage,
+  '/offers': toPrivatePage(() => <OffersPage />),
+  '/offers/filters': toPrivatePage(() => <OffersFiltersPage />, 'overlay'),
+  '/offers/filter-notifications': toPrivatePage(() => <OffersFilterNotificationPage />),
+  '/offers/filters/:filterId': toPrivatePage(({ match: { params } }) => (
+    <OffersFilterPage filterId={params.filterId ?? ''} />
+  )),
+  '/offers/filters/:filterId/:optionType/:optionId': toPrivatePage(({ match: { params } }) => (
+    <OffersFilterRefinePage
+      filterId={params.filterId ?? ''}
+      optionType={params.optionType ?? ''}
+      optionId={params.optionId ?? ''}
+    />
+  )),
+  '/offers/sorting/:sortingType?': toPrivatePage(
+    ({ match: { params } }) => <OffersSortingPage sortingType={params.sortingType} />,
+    'overlay',
+  ),
+  '/offers/filtered-out-offers': toPrivatePage(() => <FilteredOutOffersPage />),
+  '/offers/unsuitable-offers': toPrivatePage(() => <UnsuitableOffersPage />, 'horizontal'),
+  '/offers/tipbericht-offers': toPrivatePage(() => <TipberichtOffersPage />, 'horizontal'),
+  '/offers/:id(\\d+)': toPrivatePage(({ match }) => <OfferPage id={toId(match)} />, 'horizontal'),
+  '/verzameladvertentie/:id(\\d+)': toPrivatePage(({ match }) => (
+    <VerzamelAdvertentiePage id={toId(match)} />
+  )),
+  '/project/:id(\\d+)': toPrivatePage(({ match }) => <ProjectOfferPage id={toId(match)} />),
+  '/:type/:id/map': toPrivatePage(
+    ({ match: { params } }) => <AdvertentieMapPage type={params.type ?? ''} id={params.id ?? ''} />,
+    'overlay',
+  ),
+  '/track-reactions': toPrivatePage(() => <TrackReactionsPage />),
+  '/reactions/sorting/:sortingType': toPrivatePage(
+    ({ match: { params } }) => <ReactionsSortingPage sortingType={params.sortingType ?? ''} />,
+    'overlay',
+  ),
+  '/reactions/search': toPrivatePage(() => <ReactionsSearchPage />),
+  '/reactions/:id([0-9]+)': toPrivatePage(({ match }) => <ReactionPage id={toId(match)} />),
+  '/aanbiedingen/:id': toPrivatePage(({ match }) => <AanbiedingPage id={toId(match)} />),
   '/meekijken': { exact: true, component: MeekijkenRedirectPage },
   ...slugRoutes,
 };

@@ -2,3 +2,4 @@
 import '@/app/push/notificationApiSlice';
 import '@/housing/client/api';
 import '@/offers/offersSlice';
+import '@/reactions/reactionsSlice';

@@ -1,5 +1,10 @@
 import type { SlugRoutes } from '@/app/content/slugRoutes';
-import { DynamicContentPage } from './pages';
+import { lazyPage } from '@/shell/routing/lazyPage';
+
+const InschrijvingVerlopenPage = lazyPage(
+  () => import('@/access/unlock/InschrijvingVerlopenPage'),
+  'InschrijvingVerlopenPage',
+);
 
 /** Pages of the portal with a path of their own in the app. */
 export const SLUG_ROUTES: SlugRoutes = {
@@ -11,6 +16,6 @@ export const SLUG_ROUTES: SlugRoutes = {
     showPaper: true,
     privateRoute: false,
     routeTransition: 'fade',
-    component: <DynamicContentPage slug="inschrijving-verlopen" showPaper />,
+    component: <InschrijvingVerlopenPage />,
   },
 };

@@ -20,7 +20,7 @@ const appResources = byLanguage(
 const frameworkResources = byLanguage(
   import.meta.glob<KeyTable>('./resources/*/functionalComponents*.json', { import: 'default' }),
 );
-const customerFiles = import.meta.glob<Record<string, KeyTable>>('/customers/*/translations.json', {
+const customerFiles = import.meta.glob<Record<string, KeyTable>>('@customer/translations.json', {
   import: 'default',
 });
 
@@ -56,9 +56,8 @@ export const combineStaticResources = (resources: StaticResources, withAliases: 
 export const dutchPortalNamespace = 'portalDutch';
 
 export const loadStaticResources = async (customer: string): Promise<StaticResources> => {
-  const path = `/customers/${customer}/translations.json`;
-  const loadCustomerTexts = Object.hasOwn(customerFiles, path) ? customerFiles[path] : undefined;
-  if (!loadCustomerTexts) throw new Error(`The build holds no ${path}`);
+  const [loadCustomerTexts] = customer === __APP_CUSTOMER__ ? Object.values(customerFiles) : [];
+  if (!loadCustomerTexts) throw new Error(`The build holds no /customers/${customer}/translations.json`);
   const customerTexts = await loadCustomerTexts();
 
   const resources: StaticResources = {};

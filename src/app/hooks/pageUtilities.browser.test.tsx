@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { render, renderHook } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
+import { type PageLocation, PageLocationContext } from '@/app/navigation/pageLocation';
 import { simulateShell } from '@/app/platform/shell';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import { useIsShowingKeyboard } from './keyboard';
@@ -61,7 +62,7 @@ it('does not wait for a block that went away while it was loading', async () => 
   expect(container.textContent).toBe('Placeholder');
   await rerender(renderPage());
   await pass(500);
-  await vi.waitFor(() => expect(container.textContent).toBe('Content'));
+  await expect.poll(() => container.textContent).toBe('Content');
 });
 
 it('ignores a keyboard that hides again within the delay', async () => {
@@ -143,6 +144,18 @@ it('keeps the choice of a page in its address and remembers it', async () => {
   await act(() => historyRef.current.push('/profile'));
   expect(historyRef.current.location.search).toBe('');
   expect(result.current).toBe('aanbod');
+});
+
+it('makes up for a choice that a page could not put into its address while it was covered', async () => {
+  historyRef.current.push('/track-reactions');
+  const offers = { ...historyRef.current.location, pathname: '/offers', search: '' } as PageLocation;
+  const { result, act } = await renderHook(() => useTab(), {
+    wrapper: ({ children }) => <PageLocationContext value={offers}>{children}</PageLocationContext>,
+  });
+  expect(historyRef.current.location.search).toBe('');
+  await act(() => historyRef.current.push('/offers'));
+  expect(historyRef.current.location.search).toBe('?tab=aanbod');
+  expect(result.current).toBe(null);
 });
 
 class Boundary extends Component<{ children: ReactNode }> {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useAppLocation } from '@/app/navigation/pageLocation';
+import { useAppLocation, usePageIsInView } from '@/app/navigation/pageLocation';
 import { useQuery } from './useQuery';
 
 type Optional<Value> = Value | null | undefined;
@@ -17,6 +17,8 @@ export const useQueryWithStoredFallback = <Value extends string>(
   store: (value: Value) => void,
 ): Value | null => {
   const isOnPage = useAppLocation().pathname === path;
+  // A page that was covered before its choice was in the address makes up for it when it is back in front.
+  const isInView = usePageIsInView();
   const [query, setQuery] = useQuery();
   const [selected, setSelected] = useState<Value | null>(null);
 
@@ -32,7 +34,7 @@ export const useQueryWithStoredFallback = <Value extends string>(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the callers make the two functions anew each time
   useEffect(() => {
-    if (!isOnPage) return;
+    if (!isOnPage || !isInView) return;
     if (isValid) {
       setSelected(value as Value);
       store(value as Value);
@@ -43,7 +45,7 @@ export const useQueryWithStoredFallback = <Value extends string>(
       current.set(name, next);
       return current;
     });
-  }, [isOnPage, isValid, value, name, defaultValue, setQuery]);
+  }, [isOnPage, isInView, isValid, value, name, defaultValue, setQuery]);
 
   return isValid ? (value as Value) : selected;
 };

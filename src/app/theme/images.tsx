@@ -40,6 +40,9 @@ const appImages: SpriteMap = {
   inlogvoorkeur: icon(
     'M5 10.5h14a1.5 1.5 0 0 1 1.5 1.5v7.5A1.5 1.5 0 0 1 19 21H5a1.5 1.5 0 0 1-1.5-1.5V12A1.5 1.5 0 0 1 5 10.5zM7.5 10.5V7.5a4.5 4.5 0 0 1 9 0v3M8 15.8v.1M12 15.8v.1M16 15.8v.1',
   ),
+  myoffers: icon('M3.5 11 12 4l8.5 7M6 9.5V20h12V9.5M9 14.5l2.2 2.2 4-4.4'),
+  filteredoutoffers: icon('M4 5h16l-6.2 7.2V19l-3.6-2v-4.8zM17 15l4 4M21 15l-4 4'),
+  unsuitableoffers: icon('M3.5 11 12 4l8.5 7M6 9.5V20h12V9.5M9.8 12.3l4.4 4.4M14.2 12.3l-4.4 4.4'),
   errorPageImage: drawing(
     96,
     4,

@@ -5,12 +5,14 @@ import { type AppTheme, createAppTheme } from './createAppTheme';
 
 type ThemeModule = { default: CustomerThemeBuilder };
 
-const modules = import.meta.glob<ThemeModule>('../../themes/*/customerTheme.ts');
+/** A build holds two: its customer's and the high-contrast one. A module arrives together with its stylesheet. */
+const modules: Record<string, () => Promise<ThemeModule>> = {
+  highcontrast: () => import('@/themes/highcontrast/customerTheme'),
+  [__APP_CUSTOMER__]: () => import('@theme/customerTheme'),
+};
 
-/** A module arrives together with its stylesheet. */
 const loadModule = async (key: string) => {
-  const path = `../../themes/${key}/customerTheme.ts`;
-  const load = Object.hasOwn(modules, path) ? modules[path] : undefined;
+  const load = Object.hasOwn(modules, key) ? modules[key] : undefined;
   if (!load) throw new Error(`There is no theme "${key}"`);
   return load();
 };

@@ -12,11 +12,13 @@ import { type AppStore, configureAppStore, type RootState } from '@/app/store/st
 import { DEMO_PASSWORD } from '../../../services/data/people';
 import { createTestClient } from '../../../services/testClient';
 import { AanbiedingTypeNaam } from '../records/aanbieding';
+import { DwellingTypeCategorie, isVerzamelAdvertentie } from '../records/advertentie';
 import { ReactionType } from '../records/reactie';
 import { aanbiedingEndpoints } from './aanbiedingEndpoints';
 import { apiSlice } from './apiSlice';
 import { authApiSlice } from './authApiSlice';
 import { documentEndpoints, getFileName } from './documentEndpoints';
+import { offerEndpoints } from './offerEndpoints';
 import { reactieEndpoints } from './reactieEndpoints';
 import { woningEndpoints } from './woningEndpoints';
 import { zoekendeEndpoints } from './zoekendeEndpoints';
@@ -73,8 +75,12 @@ beforeEach(async () => {
       location.pathname = path;
     },
   } as never);
-  const { portal, housing } = services.world.addresses;
-  setEnvironmentConfig({ endpoint: portal, qabEndpoint: `${housing}/api` } as EnvironmentConfig);
+  const { portal, housing, search } = services.world.addresses;
+  setEnvironmentConfig({
+    endpoint: portal,
+    qabEndpoint: `${housing}/api`,
+    apiEndpoint: `${search}/api`,
+  } as EnvironmentConfig);
   simulateShell({ platform: 'web', plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
   for (const method of ['error', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
   store = configureAppStore();
@@ -217,9 +223,69 @@ describe('reactions', () => {
     const placed = await store
       .dispatch(reactieToevoegen.initiate({ ...toewijzing, motivatie: null, offerId: 101 }))
       .unwrap();
-    await vi.waitFor(() => expect(kanReageren()).toBe(false));
+    await expect.poll(() => kanReageren()).toBe(false);
     await store.dispatch(reactieVerwijderen.initiate({ reactieId: placed.id, offerId: 101 })).unwrap();
-    await vi.waitFor(() => expect(kanReageren()).toBe(true));
+    await expect.poll(() => kanReageren()).toBe(true);
+  });
+});
+
+describe('the offer', () => {
+  const { getAdvertenties, getLocaties, getOffer, getOffers, getVerzamelAdvertentie } =
+    offerEndpoints.endpoints;
+  const { getProjectOffer, getProjectOffers } = offerEndpoints.endpoints;
+
+  it('grows page by page, and begins anew with the first', async () => {
+    const search = {
+      locale: 'nl',
+      sort: '-publicationDate',
+      woningTypeCategorie: DwellingTypeCategorie.WONING,
+    };
+    const load = (page: number) =>
+      store.dispatch(getAdvertenties.initiate({ ...search, limit: 20, page })).unwrap();
+    const ids = async (page: number) => (await load(page)).data.map(({ id }) => id);
+    const first = await ids(0);
+    expect(first).toHaveLength(20);
+    const both = await ids(1);
+    expect(both.slice(0, 20)).toEqual(first);
+    expect(new Set(both).size).toBe(40);
+    expect((await lastRequest()).query).toEqual({
+      locale: ['nl_NL'],
+      sort: ['-publicationDate'],
+      limit: ['20'],
+      page: ['1'],
+    });
+    expect(await ids(0)).toEqual(first);
+  });
+
+  it('is read one by one, by kind and on the map', async () => {
+    const zoeker = await store.dispatch(zoekende()).unwrap();
+    const locale = 'nl';
+    const ask = { zoekende: zoeker, inkomens: [], locale };
+    const offer = await store.dispatch(getOffer.initiate({ woningId: 101, ...ask })).unwrap();
+    expect(offer).toMatchObject({ id: 101, publicationDate: expect.any(Date) });
+    expect((await lastRequest()).body).toMatchObject({ woningzoekende: { huishoudgrootte: 2 } });
+
+    const { data: adverts } = await store.dispatch(getAdvertenties.initiate(ask)).unwrap();
+    const { id: verzamelAdvertentieId } = adverts.find(isVerzamelAdvertentie)!;
+    const collective = await store
+      .dispatch(getVerzamelAdvertentie.initiate({ verzamelAdvertentieId, locale }))
+      .unwrap();
+    const { data: offers } = await store
+      .dispatch(getOffers.initiate({ verzamelAdvertentieId, ...ask }))
+      .unwrap();
+    expect(offers.map(({ id }) => id).sort()).toEqual(collective.woningen.map(({ id }) => id).sort());
+
+    const { data: places } = await store.dispatch(getLocaties.initiate(ask)).unwrap();
+    expect(places.map(({ id }) => id).sort()).toEqual(adverts.map(({ id }) => id).sort());
+  });
+
+  it('has its projects', async () => {
+    const { data } = await store.dispatch(getProjectOffers.initiate({ locale: 'nl' })).unwrap();
+    const projectOfferId = data[0]!.id;
+    const project = await store
+      .dispatch(getProjectOffer.initiate({ projectOfferId, language: 'nl' }))
+      .unwrap();
+    expect(project).toEqual(data[0]);
   });
 });
 
@@ -235,7 +301,7 @@ describe('an offer made', () => {
         .data?.data.find(({ type }) => type.naam === AanbiedingTypeNaam.INTERESSEPEILING)?.reactie;
     expect(reactie()).toBe(0);
     await store.dispatch(toonInteresseInAanbieding.initiate({ aanbiedingId: 803 })).unwrap();
-    await vi.waitFor(() => expect(reactie()).toBe(1));
+    await expect.poll(() => reactie()).toBe(1);
   });
 
   it('is accepted with both bank details or none', async () => {

@@ -38,6 +38,9 @@ const searchFor = (path: string) => (parameters: AanbodApiParameters) => {
 const idsAs = <Type extends string>(type: Type, answer: { data: { id: number }[] } | undefined) =>
   answer?.data.map(({ id }) => ({ type, id })) ?? [];
 
+/** A collective advert can share its number with a dwelling. */
+const keyOf = ({ objectType, id }: Advertentie) => `${objectType} ${id}`;
+
 /** A later page updates the items that it repeats where they stand, and adds the others behind them. */
 export const mergePage = (
   list: AanbodResponse<Advertentie>,
@@ -48,10 +51,10 @@ export const mergePage = (
     list.data = data;
     return;
   }
-  const added = new Map(data.map((item) => [item.id, item]));
+  const added = new Map(data.map((item) => [keyOf(item), item]));
   list.data = list.data.map((item) => {
-    const update = added.get(item.id);
-    added.delete(item.id);
+    const update = added.get(keyOf(item));
+    added.delete(keyOf(item));
     return update ?? item;
   });
   list.data.push(...added.values());

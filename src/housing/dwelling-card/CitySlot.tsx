@@ -5,7 +5,7 @@ interface CitySlotProps {
 
 export const CitySlot = ({ city, district }: CitySlotProps) =>
   city ? (
-    <span slot="city" className="vox-body-small">
+    <span slot="city" className="vox-body-sm">
       {district ? `${city}: ${district}` : city}
     </span>
   ) : null;

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { getQyConfig } from '@/app/config/config';
+import { missingPicture } from '../advert/missingPicture';
 import './OfferListImage.css';
 
 /** The sizes that the portal makes of a picture. */
@@ -27,10 +28,7 @@ export const OfferListImage = memo(
     imageQuality = ImageQuality.THUMBNAIL,
     addBaseUrl = true,
   }: OfferListImageProps) => {
-    const { endpoint } = getQyConfig();
-    const address = src
-      ? `${addBaseUrl ? endpoint : ''}${src}`
-      : `${endpoint}/portal/uploads/imageNotFound.png`;
+    const address = src ? `${addBaseUrl ? getQyConfig().endpoint : ''}${src}` : missingPicture().uri;
     return (
       <img
         className="offer-list-image"

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxBadge } from 'vox-design-system/react';
 import { capitalizer } from '@/app/text/capitalizer';
 import { ModelAantalReactiesTonen, ModelCategorieCode } from '../records/advertentie';
-import type { Flag } from '../records/conversion';
+import { type Flag, mapBoolean } from '../records/conversion';
 import type { Reactie } from '../records/reactie';
 
 interface BadgeWithReactionBodyProps {
@@ -67,7 +67,7 @@ export const ReactionBadge = memo(
     aantalReactiesTonenVolgensModel,
   }: ReactionBadgeProps) => {
     const { t } = useTranslation();
-    if (isExternModelType || !modelCategorieCode) return null;
+    if (mapBoolean(isExternModelType) || !modelCategorieCode) return null;
 
     const count = aantalReacties ?? 0;
     const countText = `${count} ${t(count === 1 ? 'reaction' : 'reactions').toLowerCase()}`;
@@ -82,7 +82,7 @@ export const ReactionBadge = memo(
       );
     }
     const showsCount = aantalReactiesTonenVolgensModel !== ModelAantalReactiesTonen.NEE;
-    if (reactieUrl || advertentieSluitenNaEersteReactie || !showsCount) return null;
+    if (reactieUrl || mapBoolean(advertentieSluitenNaEersteReactie) || !showsCount) return null;
     return (
       <VoxBadge color="grey-50">
         <span style={{ color: 'var(--vox-color-grey-700)' }}>{countText}</span>

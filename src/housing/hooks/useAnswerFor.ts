@@ -6,7 +6,7 @@ interface QueryState<Answer> {
   isFetching: boolean;
   isError: boolean;
   error?: unknown;
-  refetch: () => unknown;
+  refetch: () => { unwrap(): Promise<Answer> };
 }
 
 /**

@@ -5,5 +5,9 @@ import { useZoekendeArguments } from './useZoekendeArguments';
 /** The incomes of the home seeker's household. */
 export const useInkomens = () => {
   const { zoekendeId, language, skip } = useZoekendeArguments();
-  return useAnswerFor(zoekendeId, useGetInkomensQuery({ zoekendeId, language }, { skip }));
+  const query = useGetInkomensQuery(
+    { zoekendeId, language },
+    { skip, refetchOnFocus: true, refetchOnReconnect: true },
+  );
+  return useAnswerFor(zoekendeId, query);
 };

@@ -12,15 +12,20 @@ import {
 } from '../portal/portalConfiguration';
 import { type Reactie, ReactionType } from '../records/reactie';
 
+const isFilled = <Answer extends object>(answer: Answer | null | undefined): answer is Answer =>
+  !!answer && Object.keys(answer).length > 0;
+
 /** What the customer has switched on and off; a built-in record until the portal has told. */
-export const usePortalConfiguration = (filterType?: FilterType) => {
+export const usePortalConfiguration = (filterType: FilterType = 'object') => {
   const language = useAppSelector((state) => state.language.language);
   const portalLocale = languageMapping[language] ?? '';
   const { currentData: portal } = useGetPortalConfigurationQuery({ portalLocale });
   const { currentData: filterAndSort } = useGetFilterAndSortConfigurationQuery({ portalLocale, filterType });
   return useMemo(
     () =>
-      portal && filterAndSort ? toPortalConfiguration(portal, filterAndSort) : builtInPortalConfiguration,
+      isFilled(portal) && isFilled(filterAndSort)
+        ? toPortalConfiguration(portal, filterAndSort)
+        : builtInPortalConfiguration,
     [portal, filterAndSort],
   );
 };

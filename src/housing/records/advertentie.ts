@@ -172,7 +172,7 @@ export interface Offer {
   servicecomponentenBinnenServicekosten?: Gelokaliseerd[] | null;
   servicecomponentenBuitenServicekosten?: Gelokaliseerd[] | null;
   huurtoeslagMogelijk?: Flag;
-  huurtoeslagVoorwaarde?: string | null;
+  huurtoeslagVoorwaarde?: ({ id?: number } & Gelokaliseerd) | null;
   isVrijeSectorWoning?: Flag;
   eenmaligeKosten?: number | null;
   eenmaligeKostenSpecificatie?: { localizedLabel: string }[] | null;
@@ -205,7 +205,7 @@ export interface Offer {
   attic?: Localized | null;
   tuin: boolean;
   gardenSite?: Gelokaliseerd | null;
-  oppervlakteTuin?: number | null;
+  oppervlakteTuin?: Localized | null;
   balcony: boolean;
   balconySite?: Gelokaliseerd | null;
   storageRoom?: Flag;
@@ -225,7 +225,7 @@ export interface Offer {
   gaslozeWoning?: Flag;
   nulOpDeMeterWoning?: Flag;
   toegankelijkheid?: Toegankelijkheid[] | null;
-  specifiekeVoorzieningen?: Gelokaliseerd[] | null;
+  specifiekeVoorzieningen?: Toegankelijkheid[] | null;
 
   /** Whether the rent has to fit the income by a table. */
   huurinkomenstabelGebruiken: boolean;
@@ -284,7 +284,7 @@ export interface VerzamelAdvertentie {
   pictures?: Picture[] | null;
   floorplans?: Picture[] | null;
   videos?: Video[] | null;
-  specifiekeVoorzieningen?: Gelokaliseerd[] | null;
+  specifiekeVoorzieningen?: Toegankelijkheid[] | null;
   websiteTekst?: string | null;
   actionLabel?: { localizedLabel: string } | null;
   actielabelToelichting?: string | null;
@@ -331,7 +331,7 @@ export interface ProjectOffer {
   pictures?: Picture[] | null;
   floorplans?: Picture[] | null;
   videos?: Video[] | null;
-  specifiekeVoorzieningen?: Gelokaliseerd[] | null;
+  specifiekeVoorzieningen?: Toegankelijkheid[] | null;
   toegankelijkheid?: Toegankelijkheid[] | null;
 
   minimumIncome?: number | null;

@@ -18,7 +18,7 @@ export interface Voorrang {
   startdatum?: Date | null;
   einddatum?: Date | null;
   reden?: { naam: string } | null;
-  herstructureringsproject?: unknown;
+  herstructureringsproject?: { naam: string } | null;
   woonduurdatum?: string | null;
   minVerdieping?: { naam: string } | null;
   voorwaarden?: Voorwaarde[] | null;

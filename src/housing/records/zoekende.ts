@@ -44,7 +44,7 @@ export interface Profiel {
   huishoudgrootte: number;
   aantalMeeverhuizendeKinderen: number;
   aantalMeeverhuizendeKinderenOnder18: number;
-  verzamelinkomen: number;
+  verzamelinkomen: number | null;
   heeftVermogen: boolean;
   heeftToegangTotExtraAanbod: boolean;
   neemtDeelAanHaastrij: boolean;

@@ -129,6 +129,10 @@ it('a later page updates what it repeats and adds the rest; the first page begin
   const list = page(0, [1, 'a'], [2, 'b']);
   mergePage(list, page(1, [2, 'nieuw'], [3, 'c']));
   expect(list).toEqual(page(1, [1, 'a'], [2, 'nieuw'], [3, 'c']));
+  const collective = page(1, [1, 'verzameladvertentie']);
+  collective.data[0]!.objectType = 'verzameladvertentie';
+  mergePage(list, collective);
+  expect(list.data).toHaveLength(4);
   mergePage(list, page(0, [9, 'z']));
   expect(list).toEqual(page(0, [9, 'z']));
 });

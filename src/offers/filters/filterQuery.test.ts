@@ -123,6 +123,8 @@ describe('the filters as a condition', () => {
     expect(createFilterParam(filters({ huurprijs: rent(0, 0) }), configurations)).toEqual(anyDwelling);
     const openEnded = createConfigurations();
     openEnded.huurprijs.config = { min: 300 };
+    const saved = filters({ huurprijs: rent(300, '') });
+    expect(createFilterParam(saved, openEnded)).toEqual(createFilterParam(emptyFilters, openEnded));
     expect(createFilterParam(emptyFilters, openEnded)).toEqual({
       $and: [
         anyDwelling,

@@ -92,10 +92,11 @@ const createHuurprijsFilterQuery = (
   const upper = chosen[1]?.naam ?? config.max;
   if (!lower && !upper) return [];
 
+  const isKnown = (bound: typeof lower): bound is string | number => (bound ?? '') !== '';
   const isWithin = (field: string) =>
     createFilterWithTraversable(joinAll(form), [
-      ...(lower === undefined ? [] : [createFilterWithComparator('$gte', field, lower, form)]),
-      ...(upper === undefined ? [] : [createFilterWithComparator('$lte', field, upper, form)]),
+      ...(isKnown(lower) ? [createFilterWithComparator('$gte', field, lower, form)] : []),
+      ...(isKnown(upper) ? [createFilterWithComparator('$lte', field, upper, form)] : []),
     ]);
   return [
     createFilterWithTraversable('$or', [

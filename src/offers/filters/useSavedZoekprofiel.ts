@@ -17,6 +17,7 @@ import {
   getFilterStateListsFromZoekprofiel,
   mapApiZoekprofielToApp,
   mapAppZoekprofielToApi,
+  readAsSaved,
 } from './zoekprofielMapping';
 
 const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
@@ -51,8 +52,19 @@ export const useSavedZoekprofielFilterState = () => {
 /** Whether the filters in use are others than the saved ones. */
 export const useFilters = () => {
   const { data: saved } = useSavedZoekprofiel();
+  const { currentData: options } = useZoekprofielOptions();
+  const configurations = useFilterConfigurations();
   const filters = useAppSelector(selectFilters);
-  return { areDifferentFromSaved: areDifferentFromSaved(saved, filters) };
+  return {
+    areDifferentFromSaved: useMemo(
+      () =>
+        !!saved &&
+        !!configurations &&
+        !!options &&
+        areDifferentFromSaved(saved, readAsSaved(saved, filters, configurations, options)),
+      [saved, filters, configurations, options],
+    ),
+  };
 };
 
 export const applySavedZoekprofiel =
@@ -76,16 +88,18 @@ export const useSavedZoekprofielAsFilters = () => {
   }, [dispatch, saved, options]);
 };
 
-/** Saves the filters in use as the search profile. */
+/** Saves the filters in use as the search profile, and tells whether that worked. */
 export const useSaveFiltersToZoekprofiel = () => {
   const { data: saved } = useSavedZoekprofiel();
   const filters = useAppSelector(selectFilters);
   const configurations = useFilterConfigurations();
   const [updateZoekprofiel] = useUpdateZoekprofielMutation();
-  return useCallback(() => {
-    if (saved && configurations) {
-      updateZoekprofiel(formatCurrentFilterToZoekprofiel(saved, filters, configurations));
-    }
+  return useCallback(async () => {
+    if (!saved || !configurations) return false;
+    const { error } = await updateZoekprofiel(
+      formatCurrentFilterToZoekprofiel(saved, filters, configurations),
+    );
+    return !error;
   }, [saved, filters, configurations, updateZoekprofiel]);
 };
 
@@ -95,9 +109,18 @@ export const useSaveCurrentZoekprofiel = () => {
   const { currentData: profiel } = useGetZoekprofielQuery({ zoekendeId, language }, { skip, ...keepFresh });
   const configurations = useFilterConfigurations();
   const [updateZoekprofiel] = useUpdateZoekprofielMutation();
-  return useCallback(() => {
-    if (!profiel || !configurations) return;
+  return useCallback(async () => {
+    if (!profiel || !configurations) return false;
     const saved = mapApiZoekprofielToApp(profiel, configurations);
-    updateZoekprofiel(mapAppZoekprofielToApi(saved, saved, configurations));
+    const { error } = await updateZoekprofiel(mapAppZoekprofielToApi(saved, saved, configurations));
+    return !error;
   }, [profiel, configurations, updateZoekprofiel]);
+};
+
+/** Tip messages follow a saved profile: without one the filters in use become it. */
+export const useSaveProfileForTipMessages = () => {
+  const { data: saved } = useSavedZoekprofiel();
+  const saveCurrent = useSaveCurrentZoekprofiel();
+  const saveFilters = useSaveFiltersToZoekprofiel();
+  return saved?.id === undefined ? saveFilters : saveCurrent;
 };

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { Zoekprofiel } from '@/housing/records/zoekprofiel';
-import { configurations, searchOptions } from '../testing/filterFixture';
+import { configurations, places, searchOptions } from '../testing/filterFixture';
+import { createFilterParam } from './filterQuery';
 import { emptyFilters } from './filtersSlice';
 import {
   areDifferentFromSaved,
@@ -8,6 +9,7 @@ import {
   getFilterStateListsFromZoekprofiel,
   mapApiZoekprofielToApp,
   mapAppZoekprofielToApi,
+  readAsSaved,
 } from './zoekprofielMapping';
 
 const stored: Zoekprofiel = {
@@ -62,6 +64,7 @@ describe('the saved search profile', () => {
   it.each([
     [500, null, [500, 1500], [500, 1500]],
     [0, 800, [0, 800], [0, 800]],
+    [500, 0, [500, 1500], [500, 1500]],
     ['450', '800.50', ['450', '800.50'], [450, 800]],
     [null, null, [], [null, null]],
     [0, 0, [], [null, null]],
@@ -85,6 +88,39 @@ describe('the saved search profile', () => {
       woningTypeIds: [30],
       kaleHuurVan: null,
     });
+  });
+
+  it('searches for dwellings only when it lacks its fields, as the first filters do', () => {
+    const lists = getFilterStateListsFromZoekprofiel(
+      mapApiZoekprofielToApp({ zoekendeId: 7 }, configurations),
+      searchOptions,
+    );
+    expect(createFilterParam({ lists, additionalCategories: [] }, configurations)).toEqual(
+      createFilterParam(emptyFilters, configurations),
+    );
+  });
+
+  it.each([
+    ['all types of a kind', { woningTypes: configurations.parkingStorageTypes.options }],
+    ['the only district of a place', { locaties: [places[0]!.children[1]!.children[0]!.children[0]!] }],
+    [
+      'a rent with cents',
+      {
+        huurprijs: [
+          { id: 0, naam: '450.50' },
+          { id: 1, naam: 800 },
+        ],
+      },
+    ],
+  ])('is the same as the filters once they are saved: %s', (_, lists) => {
+    const filters = { lists: { ...emptyFilters.lists, ...lists }, additionalCategories: [] };
+    const saved = mapApiZoekprofielToApp(
+      formatCurrentFilterToZoekprofiel(read(), filters, configurations),
+      configurations,
+    );
+    const asSaved = readAsSaved(saved, filters, configurations, searchOptions);
+    expect(areDifferentFromSaved(saved, asSaved)).toBe(false);
+    expect(areDifferentFromSaved(read(), asSaved)).toBe(true);
   });
 
   it('differs from the filters by what is chosen, not by its order', () => {

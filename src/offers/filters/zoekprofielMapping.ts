@@ -86,7 +86,8 @@ const readHuurprijs = ({ kaleHuurVan, kaleHuurTot }: Zoekprofiel, { min, max }: 
   kaleHuurVan || kaleHuurTot
     ? [
         { id: 0, naam: kaleHuurVan ?? min ?? '' },
-        { id: 1, naam: kaleHuurTot ?? max ?? '' },
+        // No home costs nothing: without an upper bound the back end can say 0.
+        { id: 1, naam: kaleHuurTot || (max ?? '') },
       ]
     : [];
 
@@ -95,10 +96,8 @@ export const mapApiZoekprofielToApp = (
   configurations: FilterConfigurations,
 ): AppZoekprofiel => {
   const { woningTypes, categories } = readWoningTypes(profiel.woningTypeIds ?? [], configurations);
-  const choices = choiceFields.flatMap(([name, field]) =>
-    profiel[field] === undefined
-      ? []
-      : [[name, withIds(profiel[field] ?? [], configurations[name].options)] as const],
+  const choices = choiceFields.map(
+    ([name, field]) => [name, withIds(profiel[field] ?? [], configurations[name].options)] as const,
   );
   return {
     id: profiel.id,
@@ -110,7 +109,7 @@ export const mapApiZoekprofielToApp = (
     koopprijsTot: profiel.koopprijsTot,
     additionalCategories: categories,
     huurprijs: readHuurprijs(profiel, configurations.huurprijs.config),
-    ...(profiel.woningTypeIds && { woningTypes }),
+    woningTypes,
     ...Object.fromEntries(choices),
     locaties: readLocaties(profiel, new LocationFilterModel(configurations.locaties.options)),
   };
@@ -202,12 +201,27 @@ export const getFilterStateListsFromZoekprofiel = (
 const haveArraysSameElements = (a: string[], b: string[]) =>
   a.length === b.length && [...a].sort().join('\n') === [...b].sort().join('\n');
 
-/** What makes a choice the same: its id, for a place also its type, for a rent the amount. */
+/** What makes a choice the same: its id, for a place also its type, for a rent the whole euros. */
 const identify = (name: FilterListName, list: (Choice | LocatieOption)[] = []) =>
   list.map((entry) => {
-    if (name === 'huurprijs') return `${entry.id} ${entry.naam}`;
+    if (name === 'huurprijs') return `${entry.id} ${Number.parseInt(String(entry.naam), 10)}`;
     return 'type' in entry ? `${entry.id} ${entry.type}` : String(entry.id);
   });
+
+/** The filters as they come back once saved: all types of a kind, for one, as that kind. */
+export const readAsSaved = (
+  saved: AppZoekprofiel,
+  filters: FilterState,
+  configurations: FilterConfigurations,
+  options: ZoekprofielOptions,
+): FilterState => {
+  const written = formatCurrentFilterToZoekprofiel(saved, filters, configurations);
+  const profiel = mapApiZoekprofielToApp(written, configurations);
+  return {
+    lists: getFilterStateListsFromZoekprofiel(profiel, options),
+    additionalCategories: profiel.additionalCategories,
+  };
+};
 
 /** Whether the filters are others than the saved ones. */
 export const areDifferentFromSaved = (saved: AppZoekprofiel | null | undefined, filters: FilterState) => {

@@ -43,7 +43,7 @@ export const PageAppBar = ({
           <h1
             id={id}
             className="vox-headline-xxl vox-truncate"
-            style={isLeft ? typography.appBar.main : typography.appBar.default}
+            style={isLeft ? typography.appBar.main : { ...typography.appBar.default, color: 'inherit' }}
           >
             {title}
           </h1>

@@ -2,11 +2,13 @@ import { contrast, legible, translucent } from './colours';
 import { type Entries, group, mix, ref } from './entries';
 import { baseOf, type Look, type MainColour } from './lookForm';
 
-const presetTokens = (preset: string, name: MainColour, colour: string): Entries => {
+const presetTokens = (preset: string, name: MainColour, look: Look): Entries => {
+  const colour = baseOf(look.colours[name]);
   const fill = ref(`color-${name}`);
   const fillHover = ref(`color-${name}-dark`);
-  const ink = contrast(colour, '#ffffff') >= 4.5 ? fill : legible(colour, '#ffffff');
-  const inkHover = mix(ink, 80, 'black');
+  const readable = look.lightTextOn || contrast(colour, '#ffffff') >= 4.5;
+  const ink = readable ? fill : legible(colour, '#ffffff');
+  const inkHover = readable ? fillHover : mix(ink, 80, 'black');
   const plain = { color: ink, 'color-hover': inkHover, 'background-hover': mix(fill, 10) };
   return [
     ...group(`button-preset-${preset}-contained`, {
@@ -46,9 +48,9 @@ const neutralPresetTokens = (): Entries => {
   ];
 };
 
-const buttonTokens = ({ colours, presets }: Look): Entries => [
+const buttonTokens = (look: Look, radius: string): Entries => [
   ...group('button', {
-    'border-radius': ref('shape-radius-md'),
+    'border-radius': radius,
     'border-width': '1px',
     'font-family': ref('typography-body-font-family'),
     'font-style': 'normal',
@@ -59,10 +61,9 @@ const buttonTokens = ({ colours, presets }: Look): Entries => [
     shadow: 'none',
     'text-transform': 'none',
   }),
-  ...(['primary', 'secondary', 'accent'] as const).flatMap((preset) => {
-    const name = presets?.[preset] ?? (preset === 'accent' ? 'accent-01' : preset);
-    return presetTokens(preset, name, baseOf(colours[name]));
-  }),
+  ...(['primary', 'secondary', 'accent'] as const).flatMap((preset) =>
+    presetTokens(preset, look.presets?.[preset] ?? (preset === 'accent' ? 'accent-01' : preset), look),
+  ),
   ...neutralPresetTokens(),
 ];
 
@@ -81,6 +82,7 @@ export const elementTokens = (look: Look): Entries => {
   const headlineWeight = ref('typography-headline-font-weight');
   const bodyFont = ref('typography-body-font-family');
   const fontSize = (step: string) => ref(`font-size-${step}`);
+  const radius = ref(`shape-radius-${look.controlRadius ?? 'md'}`);
 
   return [
     ...group('accordion', {
@@ -135,12 +137,12 @@ export const elementTokens = (look: Look): Entries => {
       'text-decoration': 'none',
       'text-decoration-hover': 'underline',
     }),
-    ...buttonTokens(look),
+    ...buttonTokens(look, radius),
     ...group('calendar', {
-      'border-radius': ref('shape-radius-md'),
+      'border-radius': radius,
       'button-background-active': marker,
       'button-background-hover': mix(marker, 10),
-      'button-border-radius': ref('shape-radius-md'),
+      'button-border-radius': radius,
       'button-color': text,
       'button-color-active': ref(`color-${action}-foreground`),
       'button-color-disabled': mix(grey(400), 50, 'grey'),
@@ -204,7 +206,7 @@ export const elementTokens = (look: Look): Entries => {
       'border-color': grey(300),
       'border-color-focus': primary,
       'border-color-invalid': ref('color-danger'),
-      'border-radius': ref('shape-radius-md'),
+      'border-radius': radius,
       'border-width': '1px',
       'box-shadow-focus': `0 0 0 .25rem ${mix(primary, 20)}`,
       'box-shadow-invalid': `0 0 0 .25rem ${mix(ref('color-danger'), 20)}`,
@@ -309,7 +311,7 @@ export const elementTokens = (look: Look): Entries => {
     }),
     ...group('pagination', {
       'background-active': primary,
-      'border-radius': ref('shape-radius-md'),
+      'border-radius': radius,
       color: text,
       'color-active': onPrimary,
       'font-weight': 'bold',
@@ -396,7 +398,7 @@ export const elementTokens = (look: Look): Entries => {
     ...group('tab', {
       background: 'transparent',
       'background-hover': grey(25),
-      'border-radius': ref('shape-radius-md'),
+      'border-radius': radius,
       color: text,
       'color-active': primary,
       'font-weight-active': '600',
@@ -413,7 +415,7 @@ export const elementTokens = (look: Look): Entries => {
       'header-border-color': grey(900),
       'vertical-align': 'top',
     }),
-    ['textarea-border-radius', ref('shape-radius-md')],
+    ['textarea-border-radius', radius],
     ...group('toast', {
       'border-radius': ref('shape-radius-md'),
       'bottom-offset': '12px',

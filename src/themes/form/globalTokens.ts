@@ -2,23 +2,26 @@ import { contrast, legible, shade, tint, translucent } from './colours';
 import { type Entries, group, ref } from './entries';
 import { baseOf, type Look } from './lookForm';
 
-/** Text on a colour: white, the look's own text colour, or black; one of them is always readable. */
-const textOn = (colour: string, { text, lightTextHover = '#ffffff' }: Look) => {
-  if (contrast('#ffffff', colour) >= 4.5)
-    return { foreground: '#ffffff', 'foreground-hover': lightTextHover };
-  const dark = contrast(text, colour) >= 4.5 ? text : '#000000';
-  return { foreground: dark, 'foreground-hover': '#000000' };
+/** Text on a colour: white, the look's own text colour, or black; by contrast one of them is always readable. */
+const textOn = (name: string, colour: string, look: Look) => {
+  const { text, lightTextHover = '#ffffff', darkTextHover = '#000000', lightTextOn } = look;
+  const light = lightTextOn
+    ? lightTextOn.includes(name.replace(/-(light|dark)$/, ''))
+    : contrast('#ffffff', colour) >= 4.5;
+  if (light) return { foreground: '#ffffff', 'foreground-hover': lightTextHover };
+  const dark = lightTextOn || contrast(text, colour) >= 4.5 ? text : '#000000';
+  return { foreground: dark, 'foreground-hover': darkTextHover };
 };
 
 const colourTokens = (look: Look): Entries => {
   const withText = (name: string, value: string): Entries => [
     [`color-${name}`, value],
-    ...group(`color-${name}`, textOn(value, look)),
+    ...group(`color-${name}`, textOn(name, value, look)),
   ];
   const main = Object.entries(look.colours).flatMap(([name, colour]) => {
     const own = typeof colour === 'string' ? { base: colour } : colour;
     const subtle = own.subtle ?? tint(own.base, 0.2);
-    const headline = legible(own.base, subtle);
+    const headline = own.headline ?? legible(own.base, subtle);
     return [
       ...withText(name, own.base),
       ...withText(`${name}-light`, own.light ?? shade(own.base, 1.3, 1.2)),
@@ -57,10 +60,16 @@ const colourTokens = (look: Look): Entries => {
   ];
 };
 
-const textTokens = ({ colours, greys, text, lightTextHover = '#ffffff' }: Look): Entries => [
+const textTokens = ({
+  colours,
+  greys,
+  text,
+  lightTextHover = '#ffffff',
+  darkTextHover = '#000000',
+}: Look): Entries => [
   ...group('text-color', {
     base: text,
-    'base-hover': '#000000',
+    'base-hover': darkTextHover,
     contrast: '#ffffff',
     'contrast-hover': lightTextHover,
     muted: legible(greys[400], '#ffffff'),
@@ -164,20 +173,19 @@ const spaces = Object.fromEntries(
   ]),
 );
 
-const shadowTokens = (look: Look): Entries => {
-  const shadow = (opacity: number) => translucent(look.greys[900], opacity);
-  return group('shadow', {
-    softbox: `0 5px 16px ${shadow(0.05)}`,
-    'light-sm': `0 1px 6px ${shadow(0.15)}, 0px 0px 1px ${shadow(0.1)}`,
-    'light-md': `0 2px 12px ${shadow(0.15)}, 0px 1px 3px ${shadow(0.1)}`,
-    'light-lg': `0 4px 20px ${shadow(0.15)}, 0px 2px 4px ${shadow(0.1)}`,
-    'light-xl': `0 8px 32px ${shadow(0.15)}, 0px 4px 6px ${shadow(0.1)}`,
-    'dark-sm': `0 2px 3px ${shadow(0.4)}, 0px 1px 3px 1px ${shadow(0.3)}`,
-    'dark-md': `0 3px 5px ${shadow(0.4)}, 0px 2px 12px 0px ${shadow(0.3)}`,
-    'dark-lg': `0 4px 6px ${shadow(0.4)}, 0px 4px 20px 0px ${shadow(0.3)}`,
-    'dark-xl': `0 6px 9px ${shadow(0.4)}, 0px 8px 32px 0px ${shadow(0.3)}`,
-  });
-};
+const shadow = (opacity: number) => translucent('#263238', opacity);
+
+const shadowTokens = group('shadow', {
+  softbox: `0 5px 16px ${shadow(0.05)}`,
+  'light-sm': `0 1px 6px ${shadow(0.15)}, 0px 0px 1px ${shadow(0.1)}`,
+  'light-md': `0 2px 12px ${shadow(0.15)}, 0px 1px 3px ${shadow(0.1)}`,
+  'light-lg': `0 4px 20px ${shadow(0.15)}, 0px 2px 4px ${shadow(0.1)}`,
+  'light-xl': `0 8px 32px ${shadow(0.15)}, 0px 4px 6px ${shadow(0.1)}`,
+  'dark-sm': `0 2px 3px ${shadow(0.4)}, 0px 1px 3px 1px ${shadow(0.3)}`,
+  'dark-md': `0 3px 5px ${shadow(0.4)}, 0px 2px 12px 0px ${shadow(0.3)}`,
+  'dark-lg': `0 4px 6px ${shadow(0.4)}, 0px 4px 20px 0px ${shadow(0.3)}`,
+  'dark-xl': `0 6px 9px ${shadow(0.4)}, 0px 8px 32px 0px ${shadow(0.3)}`,
+});
 
 const ease = 'cubic-bezier(.65, .04, .35, 1)';
 
@@ -216,5 +224,5 @@ export const globalTokens = (look: Look): Entries => [
   ...typographyTokens(look),
   ...group('font-size', fontSizes),
   ...shapeAndMotionTokens,
-  ...shadowTokens(look),
+  ...shadowTokens,
 ];

@@ -14,8 +14,9 @@ export type MainColour =
 
 export type Grey = 25 | 50 | 100 | 200 | 300 | 400 | 500 | 600 | 700 | 800 | 900;
 
-/** A colour alone gets its shades by rule; a customer's own shades replace them. */
-export type Colour = string | { base: string; light?: string; dark?: string; subtle?: string };
+/** A colour alone gets its shades by rule; a customer's own ones replace them. Headlines stand on the subtle one. */
+export type Colour =
+  string | { base: string; light?: string; dark?: string; subtle?: string; headline?: string };
 
 export const baseOf = (colour: Colour) => (typeof colour === 'string' ? colour : colour.base);
 
@@ -35,6 +36,12 @@ export interface Look {
   text: string;
   /** Colour of light text under the pointer. */
   lightTextHover?: string;
+  /** The same for dark text; black unless given. */
+  darkTextHover?: string;
+  /** Colours that carry light text, their shades included, however it reads; else contrast decides. */
+  lightTextOn?: string[];
+  /** Corners of buttons and fields; "md" unless given. */
+  controlRadius?: 'sm' | 'md';
   fonts: { body: string; headline: string; families: FontFamily[] };
   /** Colours of the button presets, where they differ from their names. */
   presets?: { primary?: MainColour; secondary?: MainColour; accent?: MainColour };

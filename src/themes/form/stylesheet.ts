@@ -62,7 +62,6 @@ const rootRule = (tokens: Tokens, indent = '') =>
 /** The stylesheet of a customer's theme: font faces, tokens and what changes with the width. */
 export const stylesheetOf = (look: Look) =>
   [
-    '/* biome-ignore-all format: written by "npx tsx src/themes/form/writeTokens.ts" from look.ts */\n',
     ...look.fonts.families.flatMap(fontFaces),
     rootRule(tokensOf(look)),
     ...bands.map(([query, values], index) => {

@@ -26,9 +26,15 @@ export class VoxIcon {
     this.fetchContent();
   }
 
+  /** Both often change at once: the name of one library means nothing in the other. */
   @Watch('name')
   @Watch('library')
-  async fetchContent() {
+  async onSourceChange() {
+    await Promise.resolve();
+    await this.fetchContent();
+  }
+
+  private async fetchContent() {
     const address = getIconAddress(this.library, this.name);
     let content = this.name ? getFetchedIcon(address) : '';
     try {

@@ -1,0 +1,74 @@
+import type { DateField } from '../../helpers/dateFieldName';
+import { isValidDate, readDate } from '../calendar/calendarDay';
+
+export type DateSegmentType = DateField;
+export type SegmentValues = Partial<Record<DateSegmentType, string>>;
+
+export const segmentLengths: Record<DateSegmentType, number> = {
+  day: 2,
+  month: 2,
+  year: 4,
+  hour: 2,
+  minute: 2,
+};
+
+export const segmentPatterns: Record<DateSegmentType, string> = {
+  day: 'dd',
+  month: 'MM',
+  year: 'yyyy',
+  hour: 'HH',
+  minute: 'mm',
+};
+
+const date = {
+  'dd-MM-yyyy': ['day', 'month', 'year'],
+  'MM-dd-yyyy': ['month', 'day', 'year'],
+  'yyyy-MM-dd': ['year', 'month', 'day'],
+} satisfies Record<string, DateSegmentType[]>;
+
+const time: DateSegmentType[] = ['hour', 'minute'];
+
+export type DateVisualFormat = keyof typeof date | `${keyof typeof date} HH:mm`;
+
+export const hasTime = (pattern: string) => pattern.includes('HH:mm');
+
+/** The boxes of a visual format, in the order in which they stand. */
+export const getSegments = (visualFormat: string): DateSegmentType[] => {
+  const dateFormat = visualFormat.replace(/ HH:mm$/, '');
+  if (!Object.hasOwn(date, dateFormat)) {
+    throw new Error(`vox-input-date: unknown visual format '${visualFormat}'`);
+  }
+  const segments = date[dateFormat as keyof typeof date];
+  return hasTime(visualFormat) ? [...segments, ...time] : segments;
+};
+
+export const toSegmentText = (type: DateSegmentType, text: string) =>
+  text.replace(/\D/g, '').slice(0, segmentLengths[type]);
+
+export const isFull = (type: DateSegmentType, text = '') => text.length === segmentLengths[type];
+
+/** Nobody means the year 24. */
+export const padSegment = (type: DateSegmentType, text: string) =>
+  text && type !== 'year' ? text.padStart(segmentLengths[type], '0') : text;
+
+/** The moment that the boxes tell; nothing as long as a part is missing or there is no such day or time. */
+export const composeDate = (values: SegmentValues, segments: DateSegmentType[]): Date | undefined => {
+  if (!isFull('year', values.year) || segments.some((type) => !values[type])) return undefined;
+  const { day, month, year, hour = '0', minute = '0' } = values;
+  const composed = readDate(`${day}-${month}-${year} ${hour}:${minute}`, 'd-M-yyyy H:m');
+  return isValidDate(composed) ? composed : undefined;
+};
+
+/** Fills the boxes from one of them on; `last` is the last one that got digits. */
+export const spreadDigits = (segments: DateSegmentType[], first: DateSegmentType, text: string) => {
+  const values: SegmentValues = {};
+  let rest = text.replace(/\D/g, '');
+  let last = first;
+  for (const type of segments.slice(segments.indexOf(first))) {
+    if (type !== first && !rest) break;
+    values[type] = rest.slice(0, segmentLengths[type]);
+    rest = rest.slice(segmentLengths[type]);
+    last = type;
+  }
+  return { values, last };
+};

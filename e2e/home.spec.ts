@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessibility';
+import { expect, test } from './app';
+import { signIn } from './signIn';
+
+const open = (page: Page, name: string) =>
+  page.getByRole('navigation', { name: 'Hoofdmenu' }).getByRole('link', { name }).click();
+
+/** On the page in front; those beneath stay in the document. */
+const front = (page: Page) => page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)').last();
+
+const card = (page: Page, text: string) => front(page).locator('vox-dwelling-card', { hasText: text });
+
+test('finds a home by filter, reacts and withdraws the reaction', async ({ page }) => {
+  await signIn(page, 'nieuw');
+  await open(page, 'Aanbod');
+  await expect(front(page).getByText('25 advertenties')).toBeVisible();
+  await expectAccessible(page);
+
+  await front(page).getByText('Filters (0)').click();
+  await front(page).getByText('Volgorde op basis van').click();
+  await front(page)
+    .getByText('Loting', { exact: true })
+    .click({ position: { x: 40, y: 20 } });
+  await expect(front(page).getByRole('checkbox', { name: 'Loting' })).toBeChecked();
+  await expectAccessible(page);
+  await front(page)
+    .getByRole('button', { name: /^Toon resultaten/ })
+    .click();
+  await expect(front(page).getByText('Filters (1)')).toBeVisible();
+  await card(page, 'Havenkwartier').first().click();
+
+  const respond = front(page).getByRole('button', { name: 'Reageer' });
+  await expect(respond).toBeVisible();
+  await expectAccessible(page);
+  await respond.click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByText('Uw reactie is geplaatst')).toBeVisible();
+  await expectAccessible(page);
+  await dialog.getByText('Volg reacties').click();
+
+  await front(page).getByText('Verwijder reactie').click();
+  await expect(dialog.getByText('Weet u zeker')).toBeVisible();
+  await expectAccessible(page);
+  await dialog.getByRole('button', { name: 'Reactie verwijderen' }).click();
+  await expect(respond).toBeVisible();
+});
+
+test('answers an offer made: an account is asked for first, then it is accepted', async ({ page }) => {
+  await signIn(page);
+  await card(page, 'Schoolstraat').click();
+  const accept = front(page).getByRole('button', { name: 'Ja, ik accepteer' });
+  await expect(accept).toBeDisabled();
+  await expectAccessible(page);
+
+  await front(page).getByLabel('Rekeningnummer').fill('NL91ABNA0417164301');
+  await front(page).getByLabel('Naam rekeninghouder').fill('N. van Dalen');
+  await expect(front(page).getByRole('alert')).toHaveText('Rekeningnummer (IBAN) is niet geldig');
+  await expect(accept).toBeDisabled();
+  await front(page).getByLabel('Rekeningnummer').fill('NL91ABNA0417164300');
+  await accept.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Ja' }).click();
+  await expect(page.getByRole('alert')).toContainText('Reactie is verwerkt');
+});

@@ -1,0 +1,22 @@
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { settingsFolder, underOwnName } from './customer';
+
+const write = (source: string, target: string) =>
+  writeFileSync(target, underOwnName(readFileSync(source, 'utf8')));
+
+/** The native shell reads its settings from the folder it is synchronised in. */
+write(`${settingsFolder}/capacitor.config.json`, 'build/capacitor.config.json');
+write('public/manifest.json', 'build/manifest.json');
+
+/** The fonts of other customers stay out of the app. */
+const filesIn = (folder: string, extension: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith(extension))
+    .map((file) => join(folder, file));
+
+const styles = filesIn('build/assets', '.css').map((file) => readFileSync(file, 'utf8'));
+for (const font of filesIn('build/@norvo-design-system-assets', '.woff2')) {
+  const address = font.replace('build', '');
+  if (!styles.some((style) => style.includes(address))) rmSync(font);
+}

@@ -1,0 +1,15 @@
+import { useCallback } from 'react';
+import { useAppSelector } from '@/app/store/hooks';
+
+export const PLAIN_DATE = { day: 'numeric', month: 'numeric', year: 'numeric' } as const;
+export const DATE_AND_TIME = { ...PLAIN_DATE, hour: 'numeric', minute: 'numeric' } as const;
+
+/** Writes dates in the app's language; a date that is absent has no text. */
+export const useFormatDate = () => {
+  const language = useAppSelector((state) => state.language.language);
+  return useCallback(
+    (date: Date | null | undefined, formatting: Intl.DateTimeFormatOptions = PLAIN_DATE) =>
+      date ? new Intl.DateTimeFormat(language, formatting).format(date) : '',
+    [language],
+  );
+};

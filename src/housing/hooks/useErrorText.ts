@@ -1,0 +1,15 @@
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { Translatable } from '@/app/request/translatable';
+
+/** What the back end says of a failed request, or the general text. */
+export const useErrorText = () => {
+  const { t, i18n } = useTranslation();
+  return useCallback(
+    (error: unknown, values: Record<string, unknown> = {}) => {
+      const { data } = (error ?? {}) as { data?: { translatable?: Translatable } };
+      return data?.translatable?.translate({ t, exists: i18n.exists }, values) ?? t('error_sender', values);
+    },
+    [t, i18n],
+  );
+};

@@ -1,0 +1,117 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxButton, VoxIcon, VoxSpinner } from 'vox-design-system/react';
+import { historyRef } from '@/app/navigation/historyRef';
+import { useAppDispatch } from '@/app/store/hooks';
+import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
+import { Drawer } from '@/shell/kit/Drawer';
+import { useReactieVerwijderenMutation } from '../client/reactieEndpoints';
+import { QyEventService } from '../qyEventService';
+import type { Reactie } from '../records/reactie';
+import { type GoBackAfterDeletion, leaveAfterDeletion } from './goBackAfterDeletion';
+import { ReactionSummary } from './ReactionSummary';
+import './reaction.css';
+
+const REPORT_DELAY = 200;
+const LEAVE_DELAY = 300;
+
+interface ConfirmRemoveDrawerProps {
+  reactie: Reactie;
+  /** The advert, which changes with it. */
+  offerId: number;
+  vraagBevestiging: boolean;
+  setVraagBevestiging: (isOpen: boolean) => void;
+  onRemoving?: (isRemoving: boolean) => void;
+  setReactionId?: (id: null) => void;
+  goBackAfterDeletion?: GoBackAfterDeletion;
+}
+
+/** Withdraws a reaction, after asking. */
+export const ConfirmRemoveDrawer = ({
+  reactie,
+  offerId,
+  vraagBevestiging,
+  setVraagBevestiging,
+  onRemoving,
+  setReactionId,
+  goBackAfterDeletion,
+}: ConfirmRemoveDrawerProps) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [removeReaction, { isLoading, isSuccess }] = useReactieVerwijderenMutation();
+  const isOpen = useRef(vraagBevestiging);
+  useEffect(() => {
+    isOpen.current = vraagBevestiging;
+  });
+  const close = () => setVraagBevestiging(false);
+
+  const finish = () => {
+    dispatch(
+      toastSetMessage({
+        message: t('reactionremoved'),
+        type: ToastType.INFO,
+        duration: 2000,
+        includeClose: true,
+      }),
+    );
+    if (goBackAfterDeletion) QyEventService.reactieVerwijderd(reactie.id);
+    else QyEventService.reactieVerwijderdBijAdvertentie(reactie.id);
+    setReactionId?.(null);
+    const { location, replace } = historyRef.current;
+    replace(location.pathname, {});
+    setTimeout(() => onRemoving?.(false), REPORT_DELAY);
+    // Who closed the drawer meanwhile has gone on with something else.
+    if (!isOpen.current) return;
+    close();
+    if (goBackAfterDeletion) setTimeout(() => leaveAfterDeletion(goBackAfterDeletion), LEAVE_DELAY);
+  };
+
+  const confirm = async () => {
+    onRemoving?.(true);
+    try {
+      await removeReaction({ reactieId: reactie.id, offerId }).unwrap();
+    } catch {
+      onRemoving?.(false);
+      dispatch(
+        toastSetMessage({
+          message: t('reactieVerwijderenError.nietVerwijderd'),
+          type: ToastType.ERROR,
+          duration: 5000,
+          includeClose: true,
+        }),
+      );
+      return;
+    }
+    finish();
+  };
+
+  return (
+    <Drawer
+      open={vraagBevestiging}
+      onClose={close}
+      transitionDuration={0}
+      aria-label={t('confirmRemoveReaction')}
+    >
+      {isLoading || isSuccess ? (
+        <div className="drawer-spinner">
+          <VoxSpinner />
+        </div>
+      ) : (
+        <>
+          <h2 className="vox-headline-sm">{t('confirmRemoveReaction')}</h2>
+          <div className="bordered-card">
+            <ReactionSummary reactie={reactie} />
+          </div>
+          <div className="drawer-buttons">
+            <VoxButton preset="danger" onVoxClick={confirm}>
+              <VoxIcon name="delete" /> {t('reactie-item-reactie-verwijderen')}
+            </VoxButton>
+            <VoxButton variant="outlined" preset="secondary" onVoxClick={close}>
+              {t('reactie-item-reactie-behouden')}
+            </VoxButton>
+          </div>
+        </>
+      )}
+    </Drawer>
+  );
+};

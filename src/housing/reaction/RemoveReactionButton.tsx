@@ -1,0 +1,83 @@
+import { memo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxButton } from 'vox-design-system/react';
+import { ListButton } from '@/shell/content/menus/ListButton';
+import { List } from '@/shell/kit/List';
+import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { useHasTranslation } from '@/translations/hasText';
+import { AdvertentieBekijkenListItem } from '../advert/AdvertentieBekijkenListItem';
+import type { Reactie } from '../records/reactie';
+import { ConfirmRemoveDrawer } from './ConfirmRemoveDrawer';
+import type { GoBackAfterDeletion } from './goBackAfterDeletion';
+import './reaction.css';
+
+interface RemoveReactionButtonProps {
+  reactie?: Reactie;
+  offerId: number;
+  variant?: 'button' | 'list';
+  onRemoving?: (isRemoving: boolean) => void;
+  setReactionId?: (id: null) => void;
+  goBackAfterDeletion?: GoBackAfterDeletion;
+}
+
+export const RemoveReactionButton = memo(
+  ({ reactie, variant = 'button', ...removal }: RemoveReactionButtonProps) => {
+    const { t } = useTranslation();
+    const hasTranslation = useHasTranslation();
+    const [isAsking, setAsking] = useState(false);
+    if (!reactie) return null;
+
+    const { code } = reactie.toewijzing.model;
+    const ownKey = `RemoveReaction_${code}`;
+    const title = t(code && hasTranslation(ownKey) ? ownKey : 'removeReaction');
+    const ask = () => setAsking(true);
+    return (
+      <>
+        {variant === 'list' ? (
+          <ListButton
+            title={title}
+            leftIcon={{ type: 'vox', name: 'trash', library: 'fa-solid' }}
+            rightIconName="arrowToRight"
+            onClick={ask}
+          />
+        ) : (
+          <VoxButton preset="danger" className="vox-width-full" onVoxClick={ask}>
+            {title}
+          </VoxButton>
+        )}
+        <ConfirmRemoveDrawer
+          {...removal}
+          reactie={reactie}
+          vraagBevestiging={isAsking}
+          setVraagBevestiging={setAsking}
+        />
+      </>
+    );
+  },
+);
+
+interface ReactionBottomButtonsProps {
+  woningId: number;
+  reactie?: Reactie;
+  offerId?: number;
+}
+
+const oneBack: GoBackAfterDeletion = { action: 'goBack' };
+
+/** Below what is told of a reaction: to its advert, and out of it. */
+export const ReactionBottomButtons = ({ woningId, reactie, offerId }: ReactionBottomButtonsProps) => (
+  <List className="reaction-buttons">
+    <AdvertentieBekijkenListItem woningId={woningId} reactieId={reactie?.id} />
+    {reactie?.kanVerwijderdWorden && offerId && (
+      <>
+        <VariableHeightDivider dividerHeight={2} />
+        <RemoveReactionButton
+          variant="list"
+          reactie={reactie}
+          offerId={offerId}
+          goBackAfterDeletion={oneBack}
+        />
+      </>
+    )}
+  </List>
+);

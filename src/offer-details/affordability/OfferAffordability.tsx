@@ -1,0 +1,77 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxButton, VoxSkeletonText } from 'vox-design-system/react';
+import type { Offer } from '@/housing/records/advertentie';
+import { Currency } from '@/shell/kit/Currency';
+import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { Section, type SectionRef } from '../sections/Section';
+import './affordability.css';
+import { useShowOfferAffordability, useWoonlasten } from './useAffordability';
+import { WoonlastenExpectation } from './WoonlastenExpectation';
+
+const HuurtoeslagExpectation = ({ offerId }: { offerId: number }) => {
+  const { t } = useTranslation();
+  const { currentData, isFetching, isError } = useWoonlasten(offerId);
+  if (isFetching && !currentData) return <VoxSkeletonText />;
+  if (isError) return t('HuurtoeslagBerekenenError');
+  if (!currentData?.huurtoeslag) return null;
+  return (
+    <>
+      {t('VerwachtingHuurtoeslag')}{' '}
+      <strong>
+        <Currency amount={currentData.huurtoeslag} withValuta centsVariant="none" />
+      </strong>
+    </>
+  );
+};
+
+interface RevealedProps {
+  introduction: string;
+  buttonText: string;
+  children: ReactNode;
+}
+
+/** Figures that are only worked out for those who ask. */
+const Revealed = ({ introduction, buttonText, children }: RevealedProps) => {
+  const { t } = useTranslation();
+  const [isRevealed, setRevealed] = useState(false);
+  return (
+    <>
+      <HtmlTranslation code={introduction} />
+      {isRevealed ? (
+        <div className="affordability__figures">{children}</div>
+      ) : (
+        <div className="affordability__button">
+          <VoxButton preset="success" onVoxClick={() => setRevealed(true)}>
+            {t(buttonText)}
+          </VoxButton>
+        </div>
+      )}
+    </>
+  );
+};
+
+/** What the dwelling would cost the home seeker, after rent allowance. */
+export const OfferAffordability = ({ offer, ref }: { offer: Offer; ref?: SectionRef }) => {
+  const { t } = useTranslation();
+  const { showWoonlasten, showOnlyHuurtoeslag } = useShowOfferAffordability(offer);
+  if (!showWoonlasten && !showOnlyHuurtoeslag) return null;
+  return (
+    <Section
+      ref={ref}
+      sectionName="affordability"
+      header={t(showWoonlasten ? 'BekijkWoonlasten' : 'ToonHuurtoeslag')}
+    >
+      {showWoonlasten ? (
+        <Revealed introduction="WoonlastenDescription" buttonText="ToonPersoonlijkeWoonlasten">
+          <strong>{t('PersoonlijkeWoonlastenHeader')}</strong>
+          <WoonlastenExpectation offer={offer} />
+        </Revealed>
+      ) : (
+        <Revealed introduction="HuurtoeslagDescription" buttonText="ToonHuurtoeslag">
+          <HuurtoeslagExpectation offerId={offer.id} />
+        </Revealed>
+      )}
+    </Section>
+  );
+};

@@ -1,0 +1,32 @@
+import type { Woonlasten } from '@/housing/client/woningEndpoints';
+import type { Offer } from '@/housing/records/advertentie';
+
+const round = (amount: number | null | undefined) => Math.round(amount ?? 0);
+
+type Rents = Pick<
+  Offer,
+  'calculationRent' | 'totalRent' | 'netRent' | 'serviceCosts' | 'additionalCosts' | 'epv' | 'reactionData'
+>;
+
+/** What living in a dwelling costs a month, in whole euros; nothing when its rents are not known. */
+export const getMonthlyCosts = (offer: Rents, { energielast, huurtoeslag }: Partial<Woonlasten> = {}) => {
+  if (!offer.calculationRent || !offer.totalRent || !offer.netRent) return undefined;
+  const { aangepasteNettoHuurprijs, aangepasteTotaleHuurprijs } = offer.reactionData;
+  const calculationRent = round(offer.calculationRent);
+  const netRent = round(offer.netRent);
+  const serviceCosts = round(offer.serviceCosts);
+  const additionalCosts = round(offer.additionalCosts);
+  const epv = round(offer.epv);
+  const energy = round(energielast);
+  const allowance = round(huurtoeslag);
+  return {
+    calculationRent,
+    loweredCalculationRent: calculationRent - round(offer.totalRent) + round(aangepasteTotaleHuurprijs),
+    ownServiceCosts: serviceCosts - (calculationRent - netRent),
+    energy,
+    additionalCosts,
+    epv,
+    allowance,
+    total: round(aangepasteNettoHuurprijs) + serviceCosts + additionalCosts + epv + energy - allowance,
+  };
+};

@@ -1,0 +1,27 @@
+import { useGetWoonlastenQuery } from '@/housing/client/woningEndpoints';
+import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
+import { useReactieForOffer } from '@/housing/hooks/useReacties';
+import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
+import type { Offer } from '@/housing/records/advertentie';
+
+/** What the back end expects living in the dwelling to cost this home seeker. */
+export const useWoonlasten = (woningId: number) => {
+  const { skip, ...context } = useZoekendeArguments();
+  return useGetWoonlastenQuery({ woningId, ...context }, { skip: skip || !woningId });
+};
+
+/** Whether the dwelling concerns the home seeker. */
+const useHasReactieOrKanReageren = (offer: Offer | undefined) => {
+  const reactie = useReactieForOffer(offer?.id);
+  const validatie = useValideerReactieToevoegen(offer?.toewijzingID);
+  if (!offer || reactie.isLoading || validatie.isLoading) return false;
+  return !!reactie.data || !!validatie.currentData?.mogelijkeReactie.kanReageren;
+};
+
+/** Which of its costs an offer can be told: all, or the rent allowance alone. */
+export const useShowOfferAffordability = (offer: Offer | undefined) => {
+  const show = useHasReactieOrKanReageren(offer);
+  const hasEnergyCosts = !!offer?.showEnergyCosts && !!offer.energyCosts?.length;
+  const hasAllowance = !hasEnergyCosts && !!offer?.corporation.huurtoeslagTonen && !!offer.netRent;
+  return { show, showWoonlasten: show && hasEnergyCosts, showOnlyHuurtoeslag: show && hasAllowance };
+};

@@ -1,0 +1,175 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxCollapsible, VoxDivider, VoxDwellingCard, VoxIcon, VoxItem } from 'vox-design-system/react';
+import { historyRef } from '@/app/navigation/historyRef';
+import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
+import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
+import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
+import { FooterSlot } from '@/housing/dwelling-card/FooterSlot';
+import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
+import { useDwellingCardProps } from '@/housing/dwelling-card/useDwellingCardProps';
+import { useReactieForOffer } from '@/housing/hooks/useReacties';
+import { HousingIcon } from '@/housing/icons/HousingIcon';
+import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
+import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
+import { DwellingTypeCategorie, type Offer } from '@/housing/records/advertentie';
+import { mapBoolean } from '@/housing/records/conversion';
+import type { Reactie, ToevoegenReactieValidatie } from '@/housing/records/reactie';
+import { NoResultsContainer } from '@/offers/list/NoResultsContainer';
+import { OffersPaperHeader } from '@/offers/list/OffersPaperHeader';
+import { OffersSortingUpdatedBy } from '@/offers/offersSlice';
+import { Paper } from '@/shell/kit/Paper';
+import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import {
+  getReactionStatus,
+  ReactionStatus,
+  useKanNietReagerenMessage,
+  useReactieTermijnIsVerlopen,
+} from '../reactionStatus';
+import './collective.css';
+
+const Description = ({ offer: { dwellingType, floor, balcony, balconySite } }: { offer: Offer }) => {
+  const { t } = useTranslation();
+  if (dwellingType.categorie === DwellingTypeCategorie.VOOR_VOERTUIG) {
+    return <span slot="description">{dwellingType.localizedName}</span>;
+  }
+  const site = balconySite?.localizedNaam.toLowerCase();
+  return (
+    <>
+      {floor?.localizedName && <span slot="description">{floor.localizedName}</span>}
+      <span slot="description">
+        {t('Balcony')}: {balcony ? [t('yes'), site].filter(Boolean).join(', ') : t('no')}
+      </span>
+    </>
+  );
+};
+
+const DwellingOfAdvertCard = ({ offer, reactie }: { offer: Offer; reactie?: Reactie }) => {
+  const card = useDwellingCardProps({
+    offer,
+    horizontal: true,
+    onClick: () =>
+      historyRef.current.push(`/offers/${offer.id}`, { reactieId: reactie?.id, direction: 'forward' }),
+  });
+  const { dwellingType, sleepingRoom, areaDwelling } = offer;
+  const hasBedrooms = dwellingType.categorie === DwellingTypeCategorie.WONING && sleepingRoom?.id;
+  return (
+    <VoxDwellingCard {...card} hasReaction={!!reactie} style={{ minHeight: DWELLING_CARD_HEIGHT }}>
+      <MediaSlot pictures={offer.pictures ?? []} horizontal />
+      <ActionLabelSlot date={offer.publicationDate} />
+      <Description offer={offer} />
+      {hasBedrooms && (
+        <span slot="property">
+          <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
+          {sleepingRoom.amountOfRooms}
+        </span>
+      )}
+      {!!areaDwelling && areaDwelling > 0 && (
+        <span slot="property">
+          <HousingIcon name="icon_woonoppervlakte" className="vox-margin-right-1" />
+          <SquareMetersLabel area={areaDwelling} />
+        </span>
+      )}
+      <FooterSlot offer={offer} reactie={reactie} />
+    </VoxDwellingCard>
+  );
+};
+
+/** Why the home seeker can't react; a long text opens. */
+const Reason = ({ message }: { message: string }) => {
+  const collapsible = useRef<HTMLVoxCollapsibleElement>(null);
+  const [isOpen, setOpen] = useState(false);
+  const [isLong, setLong] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text has another length
+  useEffect(() => {
+    customElements
+      .whenDefined('vox-collapsible')
+      .then(() => collapsible.current?.isCollapsingNeeded())
+      .then((isNeeded) => setLong(!!isNeeded), console.error);
+  }, [message]);
+  return (
+    <VoxItem className="dwelling-reason vox-bg-grey-50" onVoxClick={() => setOpen(!isOpen)}>
+      <VoxIcon slot="content-start" name="warning" className="dwelling-reason__icon" />
+      <VoxCollapsible ref={collapsible} slot="secondary-text" minLines={2} open={isOpen}>
+        <SafeHtml html={message} />
+      </VoxCollapsible>
+      {isLong && (
+        <VoxIcon
+          slot="content-end"
+          name="keyboard_arrow_down"
+          className={`dwelling-reason__arrow ${isOpen ? 'dwelling-reason__arrow--open' : ''}`}
+        />
+      )}
+    </VoxItem>
+  );
+};
+
+/** The search tells already whether the home seeker may react: the back end is not asked for each dwelling. */
+const toValidatie = ({ reactionData }: Offer, reactie?: Reactie): ToevoegenReactieValidatie => ({
+  mogelijkeReactie: {
+    positie: reactie?.positie ?? 0,
+    kanReageren: mapBoolean(reactionData.isPassend) && !reactie,
+    kanNietReagerenRedenen: reactionData.nietPassendheidsRedenen ?? [],
+    waarschuwingen: [],
+  },
+});
+
+const VerzamelAdvertentieOffer = ({ offer }: { offer: Offer }) => {
+  const { data: reactie, isLoading: isLoadingReactie, error: reactieError } = useReactieForOffer(offer.id);
+  const facts = {
+    offer,
+    reactie,
+    isLoadingReactie,
+    reactieError,
+    reactietermijnIsVerlopen: useReactieTermijnIsVerlopen(offer.closingDate),
+    reactieToevoegenValidatie: toValidatie(offer, reactie),
+  };
+  const status = getReactionStatus(facts);
+  const message = useKanNietReagerenMessage(facts);
+  const cannotReact = status === ReactionStatus.CANNOT_REACT;
+  const hasButtons = mapBoolean(offer.isGepubliceerd) && !reactieError && !(cannotReact && reactie);
+  return (
+    <>
+      <DwellingOfAdvertCard offer={offer} reactie={reactie} />
+      {cannotReact && <Reason message={message} />}
+      {hasButtons && (
+        <div className="dwelling-buttons">
+          <AddReactionButton
+            offer={offer}
+            reactie={reactie}
+            addingIsPossible={status === ReactionStatus.CAN_REACT}
+            reactieToevoegenValidatie={facts.reactieToevoegenValidatie}
+          />
+          {reactie && status === ReactionStatus.REACTED && (
+            <RemoveReactionButton reactie={reactie} offerId={offer.id} />
+          )}
+        </div>
+      )}
+      <VoxDivider className="vox-margin-0" />
+    </>
+  );
+};
+
+/** The dwellings of a collective advert, each with its own reaction. */
+export const VerzamelAdvertentieOffers = ({ offers }: { offers: Offer[] | null }) => {
+  const { t } = useTranslation();
+  return (
+    <>
+      <VariableHeightDivider dividerHeight={2} />
+      <h2 className="vox-headline-md dwellings-title">{t('BeschikbareWoningen')}</h2>
+      <Paper
+        header={
+          <OffersPaperHeader offersSortingUpdater={OffersSortingUpdatedBy.SUITABLE} hasMarginBottom={false} />
+        }
+      >
+        <Paper.Section breakout>
+          {offers?.length === 0 && <NoResultsContainer text={t('offerList.noOffers')} />}
+          {offers?.map((offer) => (
+            <VerzamelAdvertentieOffer key={offer.id} offer={offer} />
+          ))}
+        </Paper.Section>
+      </Paper>
+    </>
+  );
+};

@@ -1,0 +1,83 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxModal, VoxSelect } from 'vox-design-system/react';
+import { getQyConfig } from '@/app/config/config';
+import { ScreenOrientationService } from '@/app/device/screenOrientationService';
+import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import type { Picture } from '@/housing/records/advertentie';
+import { GoBackButton } from '@/shell/kit/GoBackButton';
+import { lazyPage } from '@/shell/routing/lazyPage';
+import { ZoomPan } from './ZoomPan';
+import './documents.css';
+
+const PdfFullCanvas = lazyPage(() => import('./PdfFullCanvas'), 'PdfFullCanvas');
+
+type Bestand = Pick<Picture, 'uri'> & { label?: string | null };
+
+interface BestandenModalProps {
+  bestanden: Bestand[];
+  titel: string;
+  ref?: Ref<HTMLVoxModalElement>;
+}
+
+/** Documents are read in any direction; the app itself stands upright. */
+const useFreeOrientation = (isShown: boolean) =>
+  useEffect(() => {
+    if (!isShown) return;
+    ScreenOrientationService.unlock();
+    return ScreenOrientationService.lock;
+  }, [isShown]);
+
+/** The files of an advert, one at a time over the whole screen. */
+export const BestandenModal = ({ bestanden, titel, ref }: BestandenModalProps) => {
+  const { t } = useTranslation();
+  const modal = useRef<HTMLVoxModalElement>(null);
+  useImperativeHandle(ref, () => modal.current!, []);
+  const [isShown, setShown] = useState(false);
+  const [position, setPosition] = useState(0);
+  const hide = () => void modal.current?.hide();
+  useHardwareBackButton(BackButtonPriority.FULL_SCREEN, hide, isShown);
+  useFreeOrientation(isShown);
+
+  const nameOf = ({ label }: Bestand, index: number) =>
+    label || t('bestandenViewer.label', { number: index + 1 });
+  const chosen = bestanden[position];
+  if (!chosen) return null;
+  const address = `${getQyConfig().endpoint}${chosen.uri}`;
+  return (
+    <VoxModal
+      ref={modal}
+      fullscreen
+      className="documents"
+      onVoxModalShow={() => setShown(true)}
+      onVoxModalHide={() => setShown(false)}
+    >
+      <span slot="header-start">
+        <GoBackButton iconName="close" color="var(--vox-color-grey-600)" onVoxClick={hide} />
+      </span>
+      <span slot="header">{titel}</span>
+      <div slot="body" className="documents__body">
+        {isShown &&
+          (chosen.uri.toLowerCase().endsWith('.pdf') ? (
+            <PdfFullCanvas key={address} src={address} />
+          ) : (
+            <ZoomPan key={address}>
+              <img src={address} alt={nameOf(chosen, position)} className="documents__page" />
+            </ZoomPan>
+          ))}
+      </div>
+      <VoxSelect
+        slot="footer"
+        inputAria={{ label: titel }}
+        value={String(position)}
+        onVoxChange={({ target }) => setPosition(Number((target as HTMLVoxSelectElement).value))}
+      >
+        {bestanden.map((bestand, index) => (
+          <option key={bestand.uri} value={index}>
+            {nameOf(bestand, index)}
+          </option>
+        ))}
+      </VoxSelect>
+    </VoxModal>
+  );
+};

@@ -1,0 +1,176 @@
+import type { RefObject } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxBadgeGroup, VoxDivider, VoxIcon, VoxLink } from 'vox-design-system/react';
+import { capitalizer } from '@/app/text/capitalizer';
+import { useFormatDate } from '@/app/text/useFormatDate';
+import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
+import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
+import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
+import { ReactionBadge } from '@/housing/dwelling-card/ReactionBadge';
+import { RemainingTimeBadge } from '@/housing/dwelling-card/RemainingTimeBadge';
+import { useCostsTranslation } from '@/housing/dwelling-card/useCostsTranslation';
+import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
+import { useReactieForOffer } from '@/housing/hooks/useReacties';
+import { HousingIcon } from '@/housing/icons/HousingIcon';
+import { DwellingTypeCategorie, type Offer } from '@/housing/records/advertentie';
+import type { Reactie } from '@/housing/records/reactie';
+import { useShowOfferAffordability } from '../affordability/useAffordability';
+import { reopenSection } from '../sections/Section';
+import { FilesTile, LocationTile, type ModalRef, VideoTile } from '../sections/tiles';
+import '../sections/sections.css';
+import { ConcernsField } from './ConcernsField';
+import './offer.css';
+
+type AccordionRef = RefObject<HTMLVoxAccordionElement | null>;
+
+/** "Delft: Binnenstad: Centrum"; a place is not named twice. */
+export const getPlaceLine = ({
+  city,
+  quarter,
+  neighborhood,
+}: Pick<Offer, 'city' | 'quarter' | 'neighborhood'>) =>
+  [
+    city?.name,
+    quarter?.name !== city?.name && quarter?.name,
+    neighborhood?.name !== quarter?.name && neighborhood?.name,
+  ]
+    .filter(Boolean)
+    .join(': ');
+
+const OfferLabels = ({ offer }: { offer: Offer }) => {
+  const { t } = useTranslation();
+  const { dwellingType, sleepingRoom, areaDwelling, model } = offer;
+  const category = model.modelCategorie;
+  return (
+    <div className="offer-labels">
+      {dwellingType.categorie === DwellingTypeCategorie.WONING && (
+        <>
+          <span>
+            <HousingIcon name="icon_aantal_slaapkamers" size={6} />
+            {sleepingRoom?.amountOfRooms}
+          </span>
+          {!!areaDwelling && (
+            <span>
+              <HousingIcon name="icon_woonoppervlakte" size={6} />
+              <span>
+                <SquareMetersLabel area={areaDwelling} />
+              </span>
+            </span>
+          )}
+        </>
+      )}
+      {category?.toonOpWebsite && (
+        <span>
+          <HousingIcon name={category.icon ?? ''} size={6} />
+          {t(`ModelCategorieTitle${capitalizer(category.code)}`)}
+        </span>
+      )}
+    </div>
+  );
+};
+
+const Badges = ({ offer, reactie }: { offer: Offer; reactie?: Reactie }) => {
+  const { hideReactionData } = usePortalConfiguration();
+  const { model } = offer;
+  if (hideReactionData) return null;
+  return (
+    <VoxBadgeGroup>
+      <ReactionBadge
+        reactie={reactie}
+        aantalReacties={offer.numberOfReactions}
+        aantalReactiesTonenVolgensModel={model.aantalReactiesTonen}
+        modelCategorieCode={model.modelCategorie?.code}
+        reactieUrl={offer.reactieUrl}
+        isExternModelType={offer.isExternModelType}
+        advertentieSluitenNaEersteReactie={model.advertentieSluitenNaEersteReactie}
+      />
+      {model.einddatumTonen && <RemainingTimeBadge closingDate={offer.closingDate} />}
+    </VoxBadgeGroup>
+  );
+};
+
+const Price = ({ offer }: { offer: Offer }) => {
+  const { primaryText, secondaryText } = useCostsTranslation({
+    totaleHuur: offer.reactionData.aangepasteTotaleHuurprijs,
+    nettoHuur: offer.reactionData.aangepasteNettoHuurprijs,
+    sellingPrice: offer.sellingPrice,
+    koopvoorwaarden: offer.koopvoorwaarden,
+    variant: 'detail',
+  });
+  return (
+    <div>
+      <div className="vox-headline-lg offer-price">{primaryText}</div>
+      <div className="vox-caption vox-color-grey-600">{secondaryText}</div>
+    </div>
+  );
+};
+
+const AffordabilityLink = ({ offer, affordabilityRef }: { offer: Offer; affordabilityRef: AccordionRef }) => {
+  const { t } = useTranslation();
+  const { showWoonlasten, showOnlyHuurtoeslag } = useShowOfferAffordability(offer);
+  if (!showWoonlasten && !showOnlyHuurtoeslag) return null;
+  return (
+    <VoxLink iconPosition="end" onVoxClick={() => reopenSection(affordabilityRef)}>
+      {t(showWoonlasten ? 'BekijkWoonlasten' : 'ToonHuurtoeslag')}
+      <VoxIcon slot="icon" name="arrow-right" library="fa-regular" size={4} />
+    </VoxLink>
+  );
+};
+
+const Availability = ({ offer }: { offer: Offer }) => {
+  const { t } = useTranslation();
+  const formatDate = useFormatDate();
+  return (
+    <ConcernsField offer={offer}>
+      {formatDate(offer.availableFromDate) || offer.availableFrom}
+      {' • '}
+      {t('offerPage.offerVia', { naam: offer.corporation.name })}
+    </ConcernsField>
+  );
+};
+
+interface OfferBasicInfoProps {
+  offer: Offer;
+  bestandenModalRef: ModalRef;
+  locationRef: AccordionRef;
+  affordabilityRef: AccordionRef;
+}
+
+/** The heart of an offer, under its photos. */
+export const OfferBasicInfo = ({
+  offer,
+  bestandenModalRef,
+  locationRef,
+  affordabilityRef,
+}: OfferBasicInfoProps) => {
+  const { data: reactie } = useReactieForOffer(offer.id);
+  const { dwellingType, floor, videos } = offer;
+  const place = getPlaceLine(offer);
+  const hasFloor = dwellingType.categorie !== DwellingTypeCategorie.VOOR_VOERTUIG && floor;
+  return (
+    <div className="offer-head">
+      <div className="detail-tiles">
+        <FilesTile numberOfFiles={offer.floorplans?.length} bestandenModalRef={bestandenModalRef} />
+        <LocationTile latitude={offer.latitude} longitude={offer.longitude} locationRef={locationRef} />
+        {!!videos?.length && <VideoTile videos={videos} />}
+      </div>
+      <div>
+        <h2 className="vox-headline-lg vox-margin-0">
+          {offer.street} {getOfferHouseNumber(offer)}
+        </h2>
+        {place && <div className="vox-color-grey-600">{place}</div>}
+      </div>
+      <OfferLabels offer={offer} />
+      <Badges offer={offer} reactie={reactie} />
+      <div className="vox-color-grey-600">
+        {dwellingType.localizedName}
+        {hasFloor && ` • ${floor.localizedName}`}
+      </div>
+      <Price offer={offer} />
+      <AdvertentieActielabels advertentie={offer} reactie={reactie} className="offer-head__wide" />
+      <AffordabilityLink offer={offer} affordabilityRef={affordabilityRef} />
+      <VoxDivider className="vox-margin-0" />
+      <Availability offer={offer} />
+    </div>
+  );
+};

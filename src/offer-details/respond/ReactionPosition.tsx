@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
+import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
+import { DwellingTypeCategorie, ModelAantalReactiesTonen, type Offer } from '@/housing/records/advertentie';
+import type { Reactie } from '@/housing/records/reactie';
+import { InfoIcon } from '@/shell/kit/InfoIcon';
+import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { useHasTranslation } from '@/translations/hasText';
+import { LabelWithField } from '../sections/fields';
+import { getCountText, getPositionTexts, type PositionText } from './positionTexts';
+
+const EXPLANATION = 'AantalReactiesKandidatenDieKansMakenUitleg';
+
+/** The count may leave out candidates who refused. */
+const CountExplanation = ({ offer }: { offer: Offer }) => {
+  const { t } = useTranslation();
+  const hasTranslation = useHasTranslation();
+  const leavesOut = offer.model.aantalReactiesTonen === ModelAantalReactiesTonen.ZONDER_WEIGERINGEN;
+  if (!leavesOut || !hasTranslation(`${EXPLANATION}Text`)) return null;
+  return (
+    <InfoIcon>
+      <h2 className="vox-headline-sm">{t(`${EXPLANATION}Header`)}</h2>
+      {t(`${EXPLANATION}Text`)}
+    </InfoIcon>
+  );
+};
+
+/** How many reacted, and where the home seeker stands among them. */
+export const ReactionPosition = ({ offer, reactie }: { offer: Offer; reactie?: Reactie }) => {
+  const { t } = useTranslation();
+  const { hidePosition = false } = usePortalConfiguration();
+  const { toewijzingID, dwellingType, numberOfReactions: count } = offer;
+  const isParking = dwellingType.categorie === DwellingTypeCategorie.VOOR_VOERTUIG;
+  const { currentData } = useValideerReactieToevoegen(toewijzingID, isParking);
+  const texts = currentData
+    ? getPositionTexts({ verdict: currentData.mogelijkeReactie, reactie, count, hidePosition })
+    : [getCountText(count)];
+
+  const write = ({ key, values }: PositionText) =>
+    key === 'myposition-definitief'
+      ? `${t(key)}: ${values?.own} ${t('of')} ${values?.count}`
+      : t(key, { ...values });
+  return (
+    <LabelWithField
+      label={t('AantalReacties')}
+      field={texts.map((text) => (
+        <div key={text.key} className="vox-flex vox-items-center">
+          <SafeHtml html={write(text)} />
+          <CountExplanation offer={offer} />
+        </div>
+      ))}
+    />
+  );
+};

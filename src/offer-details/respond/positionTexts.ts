@@ -1,0 +1,58 @@
+import type { Offer } from '@/housing/records/advertentie';
+import { type Reactie, ReactionType, type ToevoegenReactieValidatie } from '@/housing/records/reactie';
+
+export interface PositionText {
+  key: string;
+  values?: Record<string, unknown>;
+}
+
+export const getCountText = (count: Offer['numberOfReactions']): PositionText =>
+  count === 1 ? { key: 'ReactieSoFar' } : { key: 'ReactiesSoFar', values: { aantalReacties: count } };
+
+interface Facts {
+  verdict: ToevoegenReactieValidatie['mogelijkeReactie'];
+  reactie?: Pick<Reactie, 'positie' | 'positieIsDefinitief' | 'type'>;
+  count: Offer['numberOfReactions'];
+  hidePosition: boolean;
+}
+
+/** All that holds of the home seeker's place among those who reacted. */
+export const getPositionTexts = ({ verdict, reactie, count, hidePosition }: Facts): PositionText[] => {
+  const possible = verdict.positie;
+  const own = reactie?.positie;
+  const isCounted = count !== null;
+  const isHistorical = reactie?.type === ReactionType.HISTORICAL;
+  const texts: (PositionText | false | undefined)[] = [
+    !!possible &&
+      isCounted && {
+        key: 'ReactPositionInList',
+        // The home seeker would be one more.
+        values: { mogelijkepositie: possible, aantalposities: (count ?? 0) + 1 },
+      },
+    !possible && !own && getCountText(count),
+    !!own &&
+      !isHistorical &&
+      isCounted && {
+        key: 'ReactedPositionInList',
+        values: { voorlopigepositie: own, aantalposities: count },
+      },
+    !!own && !isCounted && { key: 'ImpossibleReactedPosition', values: { voorlopigepositie: own } },
+    !!own &&
+      isHistorical &&
+      isCounted &&
+      reactie?.positieIsDefinitief && { key: 'myposition-definitief', values: { own, count } },
+    !possible &&
+      !verdict.kanReageren &&
+      !reactie &&
+      !hidePosition && {
+        key: 'NoPossiblePositionLoggedInCannotReact',
+      },
+    !possible &&
+      verdict.kanReageren &&
+      !!reactie &&
+      !hidePosition && {
+        key: 'NoPossiblePositionLoggedInCanReact',
+      },
+  ];
+  return texts.filter((text) => !!text);
+};

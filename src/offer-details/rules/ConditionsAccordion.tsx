@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next';
+import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { LabelWithField } from '../sections/fields';
+import { Section } from '../sections/Section';
+import type { CandidateRule } from './policyRules';
+import { OfferConditionsRuleList } from './RuleList';
+
+/** "2 voorwaarden" */
+export const useRuleCount = (count: number, one: string, more: string) => {
+  const { t } = useTranslation();
+  return count > 0 ? `${count} ${t(count === 1 ? one : more)}` : '';
+};
+
+/** The conditions of an advert that has no policy rules. */
+export const ConditionsAccordion = ({ rules }: { rules: CandidateRule[] }) => {
+  const { t } = useTranslation();
+  const count = useRuleCount(rules.length, 'condition', 'conditions');
+  if (rules.length === 0) return null;
+  return (
+    <Section sectionName="offer-conditions" header={<LabelWithField label={t('Conditions')} field={count} />}>
+      <HtmlTranslation code="VoorwaardenDescription" />
+      <OfferConditionsRuleList conditionRules={rules} />
+    </Section>
+  );
+};

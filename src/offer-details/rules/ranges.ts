@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+
+type Bound = number | null | undefined;
+
+interface Range {
+  min?: Bound;
+  max?: Bound;
+}
+
+/** Whom an advert is for, in numbers. 0 stands for no bound. */
+export interface ConditionRanges {
+  income: Range;
+  age: Range;
+  householdSize: Range;
+  children: Range;
+}
+
+type Translate = (key: string) => string;
+
+const describe = (
+  { min, max }: Range,
+  t: Translate,
+  write: (numbers: string, last: number) => string,
+): string | undefined => {
+  if (min && max) return write(`${min} - ${max}`, Number.POSITIVE_INFINITY);
+  if (min) return `${t('Minimal')} ${write(String(min), min)}`;
+  return max ? `${t('Maximal')} ${write(String(max), max)}` : undefined;
+};
+
+const counted = (t: Translate, one: string, more: string) => (numbers: string, last: number) =>
+  `${numbers} ${t(last === 1 ? one : more)}`;
+
+const withLabel = (label: string, text: string | undefined) => text && `${label}: ${text}`;
+
+/** A line for each bound that is set: "Leeftijd: Minimaal 18 jaar". */
+export const getRangeTexts = ({ income, age, householdSize, children }: ConditionRanges, t: Translate) => {
+  const euros = (numbers: string) => numbers.replace(/\d+/g, (amount) => `€${amount}`);
+  const years = (numbers: string) => `${numbers} ${t('Year').toLowerCase()}`;
+  const childrenText =
+    !children.min && children.max === 0
+      ? t('InwonendeKinderenVerboden')
+      : describe(children, t, counted(t, 'residentChild', 'residentChildren'));
+  return [
+    withLabel(t('Income'), describe(income, t, euros)),
+    withLabel(t('Age'), describe(age, t, years)),
+    withLabel(t('Householdsize'), describe(householdSize, t, counted(t, 'Person', 'Persons'))),
+    withLabel(t('ResidentChildrenRestriction'), childrenText),
+  ].filter((text) => text !== undefined);
+};
+
+export const useRangeTexts = (ranges: ConditionRanges) => getRangeTexts(ranges, useTranslation().t);

@@ -1,0 +1,66 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
+import type { Offer } from '@/housing/records/advertentie';
+import { mapBoolean } from '@/housing/records/conversion';
+import { hasText } from '@/translations/hasText';
+import { type CandidateRule, mapPolicyRules } from './policyRules';
+import { getRangeTexts } from './ranges';
+
+const useTexts = () => {
+  const { t, i18n } = useTranslation();
+  return useMemo(() => ({ t, exists: i18n.exists }), [t, i18n]);
+};
+
+/** Who may react. */
+export const useOfferConditions = (offer: Offer) => {
+  const texts = useTexts();
+  return useMemo(() => {
+    const ranges = getRangeTexts(
+      {
+        income: { min: offer.minimumIncome, max: offer.maximumIncome },
+        age: { min: offer.minimumAge, max: offer.maximumAge },
+        householdSize: { min: offer.minimumHouseholdSize, max: offer.maximumHouseholdSize },
+        children: { min: offer.inwonendeKinderenMinimum, max: offer.inwonendeKinderenMaximum },
+      },
+      texts.t,
+    );
+    const rules: CandidateRule[] = [
+      ...ranges.map((text) => ({ text })),
+      ...mapPolicyRules(offer.reactieBeleidsregels, texts),
+    ];
+    return { rules, show: offer.huurinkomenstabelGebruiken || rules.length > 0 };
+  }, [offer, texts]);
+};
+
+/** A range has a text for both bounds and one for each. */
+const getRangeRule = (name: string, min?: number | null, max?: number | null) => {
+  if (!min && !max) return undefined;
+  return { key: `Voorrang${name}${min ? 'Min' : ''}${max ? 'Max' : ''}`, values: { min, max } };
+};
+
+/** Who comes first. */
+export const useOfferPriority = (offer: Offer) => {
+  const texts = useTexts();
+  const { extraInschrijfduurUitschakelenMogelijk } = usePortalConfiguration();
+  return useMemo(() => {
+    const groupKey = `sorteergroep_${offer.sorteergroep?.code}`;
+    const hasGroup = !!offer.sorteergroep?.code && hasText(texts, groupKey);
+    const isExtraTimeOff =
+      extraInschrijfduurUitschakelenMogelijk && mapBoolean(offer.extraInschrijfduurUitgeschakeld);
+    const builtIn: ({ key: string; values?: object } | false | undefined)[] = [
+      hasGroup && { key: groupKey },
+      getRangeRule('Leeftijd', offer.voorrangLeeftijdMin, offer.voorrangLeeftijdMax),
+      getRangeRule('Huishoudgrootte', offer.voorrangHuishoudgrootteMin, offer.voorrangHuishoudgrootteMax),
+      mapBoolean(offer.voorrangGezinnenKinderen) && { key: 'VoorrangVoorGezinnenMetKinderen' },
+      mapBoolean(offer.voorrangKernbinding) && { key: 'VoorrangVoorKernbinding' },
+      mapBoolean(offer.voorrangAlleUrgenties) && { key: 'VoorrangVoorUrgentie' },
+      isExtraTimeOff && { key: 'extraInschrijfduur_title' },
+    ];
+    const rules: CandidateRule[] = [
+      ...builtIn.flatMap((rule) => (rule ? [{ text: texts.t(rule.key, { ...rule.values }) }] : [])),
+      ...mapPolicyRules(offer.sorteringBeleidsregels, texts),
+    ];
+    return { rules, show: !!offer.model.modelCategorie?.toonOpWebsite || rules.length > 0 };
+  }, [offer, texts, extraInschrijfduurUitschakelenMogelijk]);
+};

@@ -1,0 +1,56 @@
+import { type ReactNode, type Ref, useRef } from 'react';
+import { VoxAccordion } from 'vox-design-system/react';
+import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { useScrollIntoViewIfNeeded } from '@/shell/scroll/useScrollIntoViewIfNeeded';
+import { useDwellingAccordionProps } from '../openSectionsSlice';
+import './sections.css';
+
+export type SectionRef = Ref<HTMLVoxAccordionElement>;
+
+interface SectionAccordionProps {
+  /** Under which its state is kept, for all adverts. */
+  sectionName: string;
+  header: ReactNode;
+  children: ReactNode;
+  onOpened?: () => void;
+  ref?: SectionRef;
+}
+
+export const SectionAccordion = ({ sectionName, header, children, onOpened, ref }: SectionAccordionProps) => {
+  const { onVoxAccordionOpened, ...accordion } = useDwellingAccordionProps(sectionName);
+  const body = useRef<HTMLDivElement>(null);
+  useScrollIntoViewIfNeeded(accordion.open, body);
+  return (
+    <VoxAccordion
+      ref={ref}
+      className="detail-section"
+      {...accordion}
+      onVoxAccordionOpened={() => {
+        onVoxAccordionOpened();
+        onOpened?.();
+      }}
+    >
+      <div slot="header">{header}</div>
+      <div slot="body" ref={body}>
+        {children}
+      </div>
+    </VoxAccordion>
+  );
+};
+
+/** A part of a detail page that opens and closes. */
+export const Section = (props: SectionAccordionProps) => (
+  <div>
+    <VariableHeightDivider dividerHeight={2} />
+    <SectionAccordion {...props} />
+  </div>
+);
+
+/** Closing and opening again brings a section into view, open or not. */
+export const reopenSection = (section: { current: HTMLVoxAccordionElement | null }) => {
+  if (!section.current) return;
+  section.current.open = false;
+  setTimeout(() => {
+    if (section.current) section.current.open = true;
+  }, 100);
+};

@@ -1,0 +1,108 @@
+import { useTranslation } from 'react-i18next';
+import { useQuery } from '@/app/hooks/useQuery';
+import { useGetAdvertentiesQuery } from '@/housing/client/offerEndpoints';
+import { useGetZoekendeKanReagenRestrictiesQuery } from '@/housing/client/zoekendeEndpoints';
+import { useInkomens } from '@/housing/hooks/useInkomens';
+import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
+import { useReacties } from '@/housing/hooks/useReacties';
+import { useZoekende } from '@/housing/hooks/useZoekende';
+import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
+import { type Advertentie, isGewoneAdvertentie } from '@/housing/records/advertentie';
+import { mapBoolean } from '@/housing/records/conversion';
+import { ReactionType } from '@/housing/records/reactie';
+import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
+import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { Paper } from '@/shell/kit/Paper';
+import { BlokkadeInfo, useBlokkadeText } from './blokkade';
+import { type OffersNotification, OffersPageNotification } from './OffersPageNotification';
+import { useHaastrijNotifications } from './useHaastrijNotifications';
+
+const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
+const active = [ReactionType.ACTIVE];
+
+/** What keeps the home seeker from reacting to any advert. */
+const useZoekendeKanReageren = () => {
+  const { skip, ...context } = useZoekendeArguments();
+  return useGetZoekendeKanReagenRestrictiesQuery(context, { skip, ...keepFresh });
+};
+
+const asksForIncomeStatement = (advertentie: Advertentie) =>
+  isGewoneAdvertentie(advertentie) &&
+  !!advertentie.relatieHuurInkomenRegels?.some((rule) => mapBoolean(rule.inkomenformVerplicht));
+
+/** Whether some adverts can only be had by those who prove their income, which this household has not done. */
+const useMissesIncomeStatement = () => {
+  const { data: zoekende, isFetching } = useZoekende();
+  const { data: inkomens } = useInkomens();
+  const isProven = !!zoekende?.profiel.heeftElkHuishoudLidOnderbouwdInkomen;
+  const { currentData } = useGetAdvertentiesQuery(
+    { zoekende, inkomens, passend: true },
+    { skip: !zoekende || isProven, ...keepFresh },
+  );
+  return !isProven && !isFetching && !!currentData?.data.some(asksForIncomeStatement);
+};
+
+const useNotifications = (): OffersNotification[] => {
+  const { t } = useTranslation();
+  const restrictions = useZoekendeKanReageren();
+  useRegisterRefetch(restrictions.refetch, restrictions.isUninitialized);
+  const { heeftUitstaandeBetaling, voorWoning } = restrictions.currentData ?? {};
+  const blokkade = useZoekende().data?.blokkade;
+  const blokkadeText = useBlokkadeText();
+  const { maxAantalReacties } = usePortalConfiguration();
+  const reacties = useReacties(active);
+  const missesIncomeStatement = useMissesIncomeStatement();
+  const haastrij = useHaastrijNotifications();
+  const tab = useQuery()[0].get('offersTab');
+  const isDwellingTab = tab === 'woning' || tab === 'woningruil';
+
+  const notifications: (OffersNotification | false | undefined | null)[] = [
+    heeftUitstaandeBetaling && {
+      type: 'error',
+      message: t('offersPage.alerts.outstandingPayment'),
+      drawerContent: <HtmlTranslation code="error_winkel-reactie-openstaandebetaling" />,
+    },
+    blokkade && {
+      type: blokkade.corporaties?.length ? 'warning' : 'error',
+      message: blokkadeText,
+      drawerContent: <BlokkadeInfo blokkade={blokkade} />,
+    },
+    voorWoning?.heeftAndereAanbieding && {
+      type: 'info',
+      message: t('offersPage.alerts.offerReceived'),
+      drawerContent: <HtmlTranslation code="error_inschrijving-andereaanbieding" />,
+    },
+    isDwellingTab &&
+      voorWoning?.heeftMaximaalAantalReacties && {
+        type: 'info',
+        message: t('offersPage.alerts.maxAantalReacties', {
+          aantalReacties: reacties.data._metadata?.page.totalCount,
+          maxAantalReacties,
+        }),
+        drawerContent: (
+          <HtmlTranslation code="error_winkel-reactie-teveel" options={{ max: maxAantalReacties }} />
+        ),
+      },
+    isDwellingTab &&
+      missesIncomeStatement && {
+        type: 'info',
+        message: t('offersPage.alerts.incomeStatement'),
+        drawerContent: <HtmlTranslation code="AanbodStatusInkomenBannerDocumentenNietCompleetTitel" />,
+      },
+    ...haastrij,
+  ];
+  return notifications.filter((notification) => !!notification);
+};
+
+/** Above the offers: why reacting may be impossible or limited. */
+export const OffersPageNotificationsSection = () => {
+  const notifications = useNotifications();
+  if (notifications.length === 0) return null;
+  return (
+    <Paper.Section>
+      {notifications.map((notification) => (
+        <OffersPageNotification key={notification.message} {...notification} />
+      ))}
+    </Paper.Section>
+  );
+};

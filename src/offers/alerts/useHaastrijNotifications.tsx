@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next';
+import { useAppSelector } from '@/app/store/hooks';
+import { useGetHaastrijGegevensQuery } from '@/housing/client/zoekendeEndpoints';
+import { useZoekende } from '@/housing/hooks/useZoekende';
+import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import type { OffersNotification } from './OffersPageNotification';
+
+/** The key of the texts about the reactions placed in a period. */
+export const getHaastrijKey = (placed: number, minimum: number) => {
+  if (placed >= minimum) return 'haastrijVoldoendeReactiesInPeriode';
+  return placed === 0 ? 'haastrijGeenReactiesInPeriode' : 'haastrijNietVoldoendeReactiesInPeriode';
+};
+
+/** Whether a home seeker in the priority queue reacts often enough to stay in it. */
+export const useHaastrijNotifications = (): OffersNotification[] => {
+  const { t } = useTranslation();
+  const language = useAppSelector((state) => state.language.language);
+  const { data: zoekende } = useZoekende();
+  const { currentData } = useGetHaastrijGegevensQuery(zoekende?.id ?? 0, {
+    skip: !zoekende?.profiel.neemtDeelAanHaastrij,
+  });
+  if (!currentData) return [];
+
+  const {
+    eindPeriodeDatumTijd,
+    minimaalAantalReactiesLaatsteReactiePeriode: minimum,
+    aantalReactiesLaatsteReactiePeriode: placed,
+  } = currentData;
+  const format = (formatting: Intl.DateTimeFormatOptions) =>
+    new Intl.DateTimeFormat(language, formatting).format(eindPeriodeDatumTijd);
+  const values = {
+    eindPeriodeDatum: format({ day: 'numeric', month: 'long', year: 'numeric' }),
+    eindPeriodeTijd: format({ hour: '2-digit', minute: '2-digit', hour12: false }),
+    minimaalAantalReactiesLaatsteReactiePeriode: minimum,
+    aantalReactiesLaatsteReactiePeriode: placed,
+    aantalReactiesVereist: Math.max(0, minimum - placed),
+  };
+  const key = getHaastrijKey(placed, minimum);
+  const plural = placed > 1 && placed < minimum ? 'Plural' : '';
+  return [
+    {
+      type: placed < minimum ? 'warning' : 'success',
+      message: t(`${key}Titel${plural}`, values),
+      drawerContent: <HtmlTranslation code={`${key}Uitleg${plural}`} options={values} />,
+    },
+  ];
+};

@@ -1,0 +1,51 @@
+import { Fragment, type ReactNode, type Ref } from 'react';
+import { VoxCollapsible, VoxDivider } from 'vox-design-system/react';
+import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { FilterItem } from './FilterItem';
+import type { FilterRow } from './filterBlocks';
+import { ZoekprofielItem } from './ZoekprofielItem';
+import './filterList.css';
+
+interface FilterBlockProps {
+  title?: string;
+  blockData: FilterRow[];
+  isCollapsed?: boolean;
+  /** Shows the saved profile, to read only. */
+  zoekprofiel?: boolean;
+  /** At the end of the heading. */
+  children?: ReactNode;
+  ref?: Ref<HTMLDivElement>;
+}
+
+/** Filters that belong together. */
+export const FilterBlock = ({
+  title,
+  blockData,
+  isCollapsed = false,
+  zoekprofiel = false,
+  children,
+  ref,
+}: FilterBlockProps) => {
+  if (blockData.length === 0) return null;
+  const Item = zoekprofiel ? ZoekprofielItem : FilterItem;
+  return (
+    <div ref={ref}>
+      {(title || children) && (
+        <h2 className="vox-headline-sm filter-heading">
+          {title}
+          {children}
+        </h2>
+      )}
+      <VoxCollapsible open={!isCollapsed}>
+        <VoxDivider className="vox-margin-0" />
+        {blockData.map((row) => (
+          <Fragment key={row.key}>
+            <Item row={row} />
+            <VoxDivider className="vox-margin-0" />
+          </Fragment>
+        ))}
+      </VoxCollapsible>
+      {!zoekprofiel && <VariableHeightDivider dividerHeight={3} />}
+    </div>
+  );
+};

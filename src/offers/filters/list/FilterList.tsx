@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAppSelector } from '@/app/store/hooks';
+import { selectFilters } from '../filtersSlice';
+import type { FilterKey } from '../model';
+import { useFilterConfigurations } from '../useFilterConfigurations';
+import { useSavedZoekprofiel } from '../useSavedZoekprofiel';
+import { CategoryBlock } from './CategoryBlock';
+import { FilterBlock } from './FilterBlock';
+import { blocks, getFiltersInBlock, getVisibleOptions } from './filterBlocks';
+
+interface FilterListProps {
+  /** Shows the saved profile, to read only. */
+  zoekprofiel?: boolean;
+  noResultsView?: ReactNode;
+}
+
+/** All filters, with what is chosen in each. */
+export const FilterList = ({ zoekprofiel = false, noResultsView = null }: FilterListProps) => {
+  const { t } = useTranslation();
+  const { lists } = useAppSelector(selectFilters);
+  const { data: saved } = useSavedZoekprofiel();
+  const configurations = useFilterConfigurations();
+  if (!saved || !configurations) return null;
+
+  const rowsOf = (keys: FilterKey[]) =>
+    getFiltersInBlock(keys, {
+      configurations,
+      lists: zoekprofiel ? saved : lists,
+      savedCategories: saved.additionalCategories,
+      isProfile: zoekprofiel,
+    });
+  const parkingCount = getVisibleOptions(configurations.parkingStorageTypes).length;
+  const officeCount = getVisibleOptions(configurations.officeSpaceTypes).length;
+  const allRows = rowsOf(Object.values(blocks).flat());
+  if (allRows.length === 0) return noResultsView;
+  if (parkingCount + officeCount === 0) return <FilterBlock blockData={allRows} zoekprofiel={zoekprofiel} />;
+
+  return (
+    <>
+      <FilterBlock
+        title={t('filterPage.categories.general')}
+        blockData={rowsOf(blocks.general)}
+        zoekprofiel={zoekprofiel}
+      />
+      <FilterBlock
+        title={t('filterPage.categories.dwelling')}
+        blockData={rowsOf(blocks.dwelling)}
+        zoekprofiel={zoekprofiel}
+      />
+      {parkingCount > 0 && (
+        <CategoryBlock
+          category="parkingStorage"
+          blockData={rowsOf(blocks.parkingStorage)}
+          typeCount={parkingCount}
+          zoekprofiel={zoekprofiel}
+        />
+      )}
+      {officeCount > 0 && (
+        <CategoryBlock
+          category="officeSpace"
+          blockData={rowsOf(blocks.officeSpace)}
+          typeCount={officeCount}
+          zoekprofiel={zoekprofiel}
+        />
+      )}
+    </>
+  );
+};

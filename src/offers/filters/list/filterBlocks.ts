@@ -1,0 +1,63 @@
+import type { LocatieOption } from '@/housing/records/zoekprofiel';
+import type {
+  Choice,
+  ExtraCategory,
+  FilterConfiguration,
+  FilterConfigurations,
+  FilterKey,
+  FilterLists,
+} from '../model';
+
+type Option = Choice | LocatieOption;
+
+/** A filter with what there is to choose and what is chosen. */
+export interface FilterRow {
+  key: FilterKey;
+  visibleOptions: Option[];
+  selectedOptions: Option[];
+}
+
+export const blocks = {
+  general: ['locaties', 'huurprijs', 'modelCategorieen'],
+  dwelling: ['doelgroepen', 'nieuwbouw', 'dwellingTypes', 'woningsoorten', 'slaapkamers'],
+  parkingStorage: ['parkingStorageTypes'],
+  officeSpace: ['officeSpaceTypes'],
+} satisfies Record<string, FilterKey[]>;
+
+export const getVisibleOptions = ({ options }: FilterConfiguration<Option>) =>
+  options.filter((option) => !('hidden' in option && option.hidden));
+
+const toRow = (key: FilterKey, configurations: FilterConfigurations, lists: FilterLists): FilterRow => {
+  const configuration: FilterConfiguration<Option> = configurations[key];
+  const visibleOptions = getVisibleOptions(configuration);
+  const chosen: Option[] = lists[configuration.zoekprofielName] ?? [];
+  // Places of any level can be chosen, and any two amounts.
+  const isTemplate = key === 'locaties' || key === 'huurprijs';
+  const selectedOptions = isTemplate
+    ? chosen
+    : chosen.filter(({ id }) => visibleOptions.some((option) => option.id === id));
+  return { key, visibleOptions, selectedOptions };
+};
+
+interface Sources {
+  configurations: FilterConfigurations | null;
+  lists: FilterLists | null | undefined;
+  savedCategories?: ExtraCategory[];
+  /** Shows a saved profile: only what is in it. */
+  isProfile: boolean;
+}
+
+export const getFiltersInBlock = (
+  keys: FilterKey[],
+  { configurations, lists, savedCategories = [], isProfile }: Sources,
+): FilterRow[] => {
+  if (!configurations) return [];
+  return keys
+    .map((key) => toRow(key, configurations, lists ?? {}))
+    .filter(
+      ({ key, selectedOptions }) =>
+        selectedOptions.length > 0 ||
+        savedCategories.some((category) => category === key.replace('Types', '')) ||
+        (!isProfile && configurations[key].options.length > 0),
+    );
+};

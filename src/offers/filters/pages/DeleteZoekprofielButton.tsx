@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxButton, VoxIcon } from 'vox-design-system/react';
+import { useAppDispatch } from '@/app/store/hooks';
+import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
+import { useDeleteZoekprofielMutation } from '@/housing/client/zoekprofielEndpoints';
+import { Drawer } from '@/shell/kit/Drawer';
+import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { useSavedZoekprofiel } from '../useSavedZoekprofiel';
+
+interface DeleteZoekprofielDrawerProps {
+  open: boolean;
+  setOpen: (open: boolean) => void;
+  onConfirm: () => void;
+}
+
+const DeleteZoekprofielDrawer = ({ open, setOpen, onConfirm }: DeleteZoekprofielDrawerProps) => {
+  const { t } = useTranslation();
+  const close = () => setOpen(false);
+  return (
+    <Drawer open={open} onClose={close} aria-label={t('filterPage.deleteDrawer.title')}>
+      <h2 className="vox-headline-md">{t('filterPage.deleteDrawer.title')}</h2>
+      <HtmlTranslation code="filterPage.deleteDrawer.content" />
+      <div className="vox-flex vox-flex-col vox-gap-3">
+        <VoxButton preset="neutral" variant="outlined" onVoxClick={close}>
+          {t('filterPage.confirmDrawer.cancel')}
+        </VoxButton>
+        <VoxButton preset="danger" onVoxClick={onConfirm}>
+          <VoxIcon name="delete" /> {t('filterPage.deleteDrawer.confirm')}
+        </VoxButton>
+      </div>
+    </Drawer>
+  );
+};
+
+export const DeleteZoekprofielButton = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [isOpen, setOpen] = useState(false);
+  const id = useSavedZoekprofiel().data?.id;
+  const [deleteZoekprofiel] = useDeleteZoekprofielMutation();
+  const confirm = () => {
+    if (id !== undefined) {
+      deleteZoekprofiel({ id });
+      dispatch(
+        toastSetMessage({
+          message: t('filterPage.savedFiltersDeleted'),
+          type: ToastType.ERROR,
+          includeClose: true,
+        }),
+      );
+    }
+    setOpen(false);
+  };
+  return (
+    <>
+      <VoxButton
+        variant="text"
+        aspectSquare
+        disabled={id === undefined}
+        inputAria={{ label: t('filterPage.deleteDrawer.confirm') }}
+        onVoxClick={() => setOpen(true)}
+      >
+        <VoxIcon name="delete" />
+      </VoxButton>
+      <DeleteZoekprofielDrawer open={isOpen} setOpen={setOpen} onConfirm={confirm} />
+    </>
+  );
+};

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxButton } from 'vox-design-system/react';
+import { historyRef } from '@/app/navigation/historyRef';
+import { useAppDispatch } from '@/app/store/hooks';
+import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
+import { useZoekende } from '@/housing/hooks/useZoekende';
+import { useAdvertenties } from '../../offerQueries';
+import { useFilters, useSaveFiltersToZoekprofiel } from '../useSavedZoekprofiel';
+import { FilterConfirmDrawer } from './FilterConfirmDrawer';
+
+/** Set once the user was asked whether to save the filters: that is asked once in a session. */
+const SHOWN_DRAWER = 'shownDrawer';
+
+const returnToOffers = () => historyRef.current.replace('/offers', { direction: 'back' });
+
+const StrippedFilterSearchButton = ({ onVoxClick }: { onVoxClick: () => void }) => {
+  const { t } = useTranslation();
+  const count = useAdvertenties().data._metadata?.total_search_count;
+  return (
+    <VoxButton preset="primary" className="vox-width-full" onVoxClick={onVoxClick}>
+      {t('offerList.filter.showResults')}
+      {count !== undefined && ` (${count})`}
+    </VoxButton>
+  );
+};
+
+const SavingSearchButton = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { areDifferentFromSaved } = useFilters();
+  const saveFilters = useSaveFiltersToZoekprofiel();
+  const [isAsking, setAsking] = useState(false);
+
+  const search = () => {
+    if (!areDifferentFromSaved || sessionStorage.getItem(SHOWN_DRAWER)) {
+      returnToOffers();
+      return;
+    }
+    sessionStorage.setItem(SHOWN_DRAWER, 'true');
+    setAsking(true);
+  };
+  const leave = () => {
+    setAsking(false);
+    returnToOffers();
+  };
+  const save = async () => {
+    leave();
+    if (!areDifferentFromSaved) return;
+    const isDone = await saveFilters();
+    dispatch(
+      toastSetMessage({
+        message: t(isDone ? 'filterPage.savedFiltersLoaded' : 'error_sender'),
+        type: isDone ? ToastType.INFO : ToastType.ERROR,
+      }),
+    );
+  };
+  return (
+    <>
+      <StrippedFilterSearchButton onVoxClick={search} />
+      <FilterConfirmDrawer
+        open={isAsking}
+        setOpen={setAsking}
+        onCancel={leave}
+        onConfirm={save}
+        titleText={t('filterPage.confirmDrawer.saveTitle')}
+        warningText={t('filterPage.confirmDrawer.saveWarning')}
+        cancelText={t('filterPage.confirmDrawer.viewResult')}
+        confirmText={t('filterPage.confirmDrawer.saveViewNow')}
+      />
+    </>
+  );
+};
+
+/** Returns to the offers; filters that differ from the saved ones can be saved on the way, once. */
+export const FilterSearchButton = () => {
+  const isInPriorityQueue = useZoekende().data?.profiel.neemtDeelAanHaastrij;
+  return isInPriorityQueue ? (
+    <StrippedFilterSearchButton onVoxClick={returnToOffers} />
+  ) : (
+    <SavingSearchButton />
+  );
+};

@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxRadio, VoxRadioGroup, VoxSkeletonRectangle } from 'vox-design-system/react';
+import {
+  NOTIFICATION_GROUP,
+  usePushNotificationCanSubscribeToTipbericht,
+  usePushNotificationIsSubscribedToTipbericht,
+  usePushNotificationSubscriptionMutations,
+} from '@/housing/push/pushGroups';
+import { ModalPage } from '@/shell/pages/ModalPage';
+import { useSaveProfileForTipMessages } from '../useSavedZoekprofiel';
+
+/** Whether the phone tells of new adverts that fit the saved search profile. */
+export const OffersFilterNotificationPage = memo(() => {
+  const { t } = useTranslation();
+  const saveProfile = useSaveProfileForTipMessages();
+  const canSubscribe = usePushNotificationCanSubscribeToTipbericht();
+  const isSubscribed = usePushNotificationIsSubscribedToTipbericht();
+  const { subscribe, unsubscribe, result } = usePushNotificationSubscriptionMutations();
+  const question = t('filterPage.savedFilterNotificationExplain');
+  const options = [
+    {
+      value: 'on',
+      label: t('filterPage.enableNotifications'),
+      checked: isSubscribed,
+      onVoxChange: () => {
+        saveProfile();
+        subscribe(NOTIFICATION_GROUP.TIPBERICHT);
+      },
+    },
+    {
+      value: 'off',
+      label: t('filterPage.disableNotifications'),
+      checked: !isSubscribed,
+      onVoxChange: () => unsubscribe(NOTIFICATION_GROUP.TIPBERICHT),
+    },
+  ];
+  return (
+    <ModalPage
+      title={t('filterPage.notificationsPageTitle')}
+      navButton="arrow_back"
+      bodyClassName="vox-padding-4"
+    >
+      <h2 className="vox-headline-sm">{question}</h2>
+      {!result.isPossible && <VoxSkeletonRectangle width="100%" height="130px" />}
+      {canSubscribe && (
+        <VoxRadioGroup aria-label={question}>
+          {options.map(({ label, ...option }) => (
+            <VoxRadio
+              key={option.value}
+              {...option}
+              name="notifications"
+              disabled={result.isLoading}
+              className="vox-margin-bottom-4"
+            >
+              {label}
+            </VoxRadio>
+          ))}
+        </VoxRadioGroup>
+      )}
+    </ModalPage>
+  );
+});

@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next';
+import { VoxButton } from 'vox-design-system/react';
+import { goBack, historyRef } from '@/app/navigation/historyRef';
+import { useAppDispatch } from '@/app/store/hooks';
+import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
+import { useAdvertenties } from '../../offerQueries';
+import type { FilterState } from '../model';
+import { useZoekprofielOptions } from '../useFilterConfigurations';
+import {
+  applySavedZoekprofiel,
+  useSavedZoekprofiel,
+  useSavedZoekprofielFilterState,
+} from '../useSavedZoekprofiel';
+
+/** Searches with the saved profile. */
+export const ZoekprofielSearchButton = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { data: saved } = useSavedZoekprofiel();
+  const { currentData: options } = useZoekprofielOptions();
+  const queryFilters = useSavedZoekprofielFilterState() as Partial<FilterState>;
+  const count = useAdvertenties({ queryFilters }).data._metadata?.total_search_count;
+
+  const search = () => {
+    if (!saved || !options) return;
+    dispatch(applySavedZoekprofiel(saved, options));
+    dispatch(toastSetMessage({ message: t('filterPage.savedFiltersLoaded'), type: ToastType.INFO }));
+    historyRef.current.replace('/offers?didCloseFilters');
+    goBack();
+  };
+  return (
+    <VoxButton preset="primary" className="vox-width-full" onVoxClick={search}>
+      {t('filterPage.showResultsSearchProfile')}
+      {count !== undefined && ` (${count})`}
+    </VoxButton>
+  );
+};

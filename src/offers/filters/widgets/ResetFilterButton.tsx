@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { VoxButton } from 'vox-design-system/react';
+import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import type { LocatieOption } from '@/housing/records/zoekprofiel';
+import {
+  overwriteFilterStateList,
+  removeFilterStateListOption,
+  resetFilterStateList,
+  selectFilters,
+} from '../filtersSlice';
+import { LocationFilterModel } from '../locationFilterModel';
+import type { FilterConfigurations, FilterKey, FilterState } from '../model';
+import { useFilterConfigurations } from '../useFilterConfigurations';
+
+const getSelection = (
+  { lists }: FilterState,
+  key: FilterKey,
+  configurations: FilterConfigurations | null,
+) => {
+  const configuration = configurations?.[key];
+  if (!configuration) return [];
+  const { zoekprofielName, options } = configuration;
+  const list = lists[zoekprofielName] ?? [];
+  return zoekprofielName === 'woningTypes'
+    ? list.filter(({ id }) => options.some((option) => option.id === id))
+    : list;
+};
+
+interface ResetFilterButtonProps {
+  filterName: FilterKey;
+  /** Clears only what is chosen in this place. */
+  locatie?: LocatieOption;
+}
+
+/** Clears one filter. */
+export const ResetFilterButton = ({ filterName, locatie }: ResetFilterButtonProps) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const filters = useAppSelector(selectFilters);
+  const configurations = useFilterConfigurations();
+  const selection = getSelection(filters, filterName, configurations);
+
+  const reset = () => {
+    const listName = configurations?.[filterName].zoekprofielName;
+    if (!listName) return;
+    if (listName === 'locaties' && locatie) {
+      const tree = new LocationFilterModel([locatie]);
+      const options = filters.lists.locaties?.filter(({ id, type }) => !tree.find(id, type)) ?? [];
+      dispatch(overwriteFilterStateList({ filterName: listName, options }));
+    } else if (listName === 'woningTypes') {
+      for (const option of selection) dispatch(removeFilterStateListOption({ filterName: listName, option }));
+    } else dispatch(resetFilterStateList(listName));
+  };
+  return (
+    <VoxButton variant="text" disabled={selection.length === 0} onVoxClick={reset}>
+      {t('offerList.filter.delete')}
+    </VoxButton>
+  );
+};

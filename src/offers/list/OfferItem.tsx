@@ -1,0 +1,63 @@
+import { memo } from 'react';
+import { VoxDivider } from 'vox-design-system/react';
+import { useClock } from '@/app/hooks/useClock';
+import { historyRef } from '@/app/navigation/historyRef';
+import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
+import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
+import { useReactieForOffer } from '@/housing/hooks/useReacties';
+import {
+  type Advertentie,
+  isProjectAanbod,
+  isVerzamelAdvertentie,
+  type ProjectOffer,
+} from '@/housing/records/advertentie';
+import { ProjectOfferDwellingCard } from './ProjectOfferDwellingCard';
+import { VerzamelAdvertentieDwellingCard } from './VerzamelAdvertentieDwellingCard';
+
+export type ListedOffer = Advertentie | ProjectOffer;
+
+interface OfferItemProps {
+  offer: ListedOffer;
+  hasVerticalCards?: boolean;
+}
+
+/** An advert in a list; it opens until it closes. */
+export const OfferItem = memo(({ offer, hasVerticalCards = false }: OfferItemProps) => {
+  const { data: reactie } = useReactieForOffer(isVerzamelAdvertentie(offer) ? undefined : offer.id);
+  const isClosed = useClock((now) => !!offer.closingDate && offer.closingDate.getTime() < now);
+  const open = (path: string, state?: object) => () => {
+    if (!isClosed) historyRef.current.push(`${path}/${offer.id}`, state);
+  };
+  const card = { disabled: isClosed, horizontal: !hasVerticalCards };
+
+  const renderCard = () => {
+    if (isVerzamelAdvertentie(offer)) {
+      return (
+        <VerzamelAdvertentieDwellingCard
+          {...card}
+          verzamelAdvertentie={offer}
+          onClick={open('/verzameladvertentie')}
+        />
+      );
+    }
+    if (isProjectAanbod(offer)) {
+      return <ProjectOfferDwellingCard {...card} projectOffer={offer} onClick={open('/project')} />;
+    }
+    return (
+      <DwellingCard
+        {...card}
+        offer={offer}
+        reactie={reactie}
+        onClick={open('/offers', { reactieId: reactie?.id })}
+      />
+    );
+  };
+
+  return (
+    <>
+      <VoxDivider className="vox-margin-0" />
+      {renderCard()}
+      <AdvertentieActielabels advertentie={offer} reactie={reactie} />
+    </>
+  );
+});

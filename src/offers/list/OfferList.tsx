@@ -1,0 +1,105 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxDivider } from 'vox-design-system/react';
+import { useReacties } from '@/housing/hooks/useReacties';
+import type { AanbodResponse } from '@/housing/records/advertentie';
+import { ReactionType } from '@/housing/records/reactie';
+import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
+import { NoResultsContainer } from './NoResultsContainer';
+import { OfferCardSkeleton } from './OfferCardSkeleton';
+import { type ListedOffer, OfferItem } from './OfferItem';
+import { ScrollTrigger } from './ScrollTrigger';
+
+export const PAGE_LENGTH = 20;
+
+type ListType = 'suitable' | 'filtered' | 'unsuitable' | 'tipbericht';
+
+interface OfferListProps {
+  offers: ListedOffer[] | null;
+  offersMetaData?: AanbodResponse<unknown>['_metadata'] | null;
+  loading?: boolean;
+  listType?: ListType;
+  hasVerticalCards?: boolean;
+  setCurrentPage?: (page: number) => void;
+  hideFilterButton?: boolean;
+}
+
+const skeletons = [0, 1, 2, 3, 4, 5];
+const active = [ReactionType.ACTIVE];
+
+const EmptyList = ({
+  listType,
+  total = 0,
+  hideFilterButton,
+}: {
+  listType: ListType;
+  total?: number;
+  hideFilterButton: boolean;
+}) => {
+  const { t } = useTranslation();
+  const isDueToFilters = total > 0 && (listType === 'suitable' || listType === 'tipbericht');
+  return (
+    <>
+      <VoxDivider className="vox-margin-0" />
+      <NoResultsContainer
+        text={t(isDueToFilters ? 'offerList.noOffersDueToFilters' : 'offerList.noOffers')}
+        bottomContent={
+          listType === 'suitable' &&
+          !hideFilterButton && (
+            <ButtonFn
+              text={t('offerList.changeFilters')}
+              type="app"
+              link="/offers/filters"
+              variant="contained"
+              color="primary"
+              fullWidth={false}
+            />
+          )
+        }
+      />
+    </>
+  );
+};
+
+/** Adverts below each other, page by page. */
+export const OfferList = memo(
+  ({
+    offers,
+    offersMetaData,
+    loading = false,
+    listType = 'suitable',
+    hasVerticalCards,
+    setCurrentPage,
+    hideFilterButton = false,
+  }: OfferListProps) => {
+    // The cards show marks of the reactions.
+    const reacties = useReacties(active);
+    if (offers?.length === 0) {
+      return (
+        <EmptyList
+          listType={listType}
+          total={offersMetaData?.total_count}
+          hideFilterButton={hideFilterButton}
+        />
+      );
+    }
+    const isWaiting = loading || !offers || reacties.isLoading || reacties.isFetching;
+    const { page_count: pageCount = 0, page = 0 } = offersMetaData ?? {};
+    return (
+      <>
+        {offers?.map((offer) => (
+          <OfferItem key={offer.id} offer={offer} hasVerticalCards={hasVerticalCards} />
+        ))}
+        {isWaiting && skeletons.map((key) => <OfferCardSkeleton key={key} />)}
+        {pageCount > 0 && setCurrentPage && (
+          <ScrollTrigger
+            pageCount={pageCount}
+            currentPage={page}
+            loading={loading}
+            handlePagination={setCurrentPage}
+          />
+        )}
+      </>
+    );
+  },
+);

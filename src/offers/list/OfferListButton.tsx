@@ -1,0 +1,77 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxIcon, VoxItem, VoxSkeletonText } from 'vox-design-system/react';
+import { useIsInView } from '@/app/hooks/useIsInView';
+import { historyRef } from '@/app/navigation/historyRef';
+import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
+import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
+import { Icon } from '@/shell/kit/Icon';
+import { useFilteredOutOffers, useUnsuitableOffersMetaData } from '../offerQueries';
+import './offerList.css';
+
+const titleTypeOptions = {
+  'filtered-out-offers': { key: 'offerList.button.filteredOutOffers', color: '--vox-color-warning' },
+  'unsuitable-offers': { key: 'offerList.button.unsuitableOffers', color: '--vox-color-danger' },
+};
+
+interface OfferListButtonProps {
+  selectedWoningTypeCategorie?: DwellingTypeCategorie;
+  type: keyof typeof titleTypeOptions;
+  className?: string;
+}
+
+/** Leads to the offers that the main list leaves out. Counts them once it has been in view. */
+export const OfferListButton = memo(
+  ({ selectedWoningTypeCategorie, type, className }: OfferListButtonProps) => {
+    const { t } = useTranslation();
+    const element = useRef<HTMLDivElement>(null);
+    const isInView = useIsInView(element);
+    const [wasSeen, setSeen] = useState(false);
+    useEffect(() => {
+      if (isInView) setSeen(true);
+    }, [isInView]);
+
+    const filteredOut = useFilteredOutOffers(selectedWoningTypeCategorie, 0, 0, !wasSeen);
+    const unsuitable = useUnsuitableOffersMetaData(selectedWoningTypeCategorie, !wasSeen);
+    useRegisterRefetch(filteredOut.refetch, !filteredOut.currentData);
+    useRegisterRefetch(unsuitable.refetch, !unsuitable.currentData);
+
+    const { key, color } = titleTypeOptions[type];
+    const isCounted = !!filteredOut.currentData && !!unsuitable.currentData;
+    const counted = type === 'unsuitable-offers' ? unsuitable : filteredOut;
+    return (
+      <div
+        ref={element}
+        className={className}
+        style={{ '--type-color': `var(${color})`, '--type-color-subtle': `var(${color}-subtle)` }}
+      >
+        <VoxItem
+          activatedState
+          className="offer-list-button"
+          onVoxClick={() => {
+            const { push, location } = historyRef.current;
+            push(`/offers/${type}${location.search}`);
+          }}
+        >
+          <span slot="content-start" className="offer-list-button__icon">
+            <Icon name={type} />
+          </span>
+          <span slot="primary-text" className="vox-headline-xs">
+            {t(`${key}.title`)}
+          </span>
+          <span slot="secondary-text">
+            {isCounted ? (
+              t(`${key}.subtitle`, { amount: counted.data._metadata?.total_search_count ?? 0 })
+            ) : (
+              <>
+                <VoxSkeletonText />
+                <VoxSkeletonText style={{ width: '70%' }} />
+              </>
+            )}
+          </span>
+          <VoxIcon slot="content-end" name="arrow_forward_ios" size={4} />
+        </VoxItem>
+      </div>
+    );
+  },
+);

@@ -1,0 +1,86 @@
+import { memo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxBadge, VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
+import { useFormatDate } from '@/app/text/useFormatDate';
+import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
+import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
+import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
+import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
+import { HousingIcon } from '@/housing/icons/HousingIcon';
+import type { ProjectOffer } from '@/housing/records/advertentie';
+import { useProjectOfferRegistration } from '../offerQueries';
+import { AreaRange } from './AreaRange';
+import type { AdvertCardProps } from './advertCard';
+
+/** "Den Haag: Centrum, Scheveningen | Delft" */
+export const getProjectPlaces = ({ cities, quarters }: Pick<ProjectOffer, 'cities' | 'quarters'>) =>
+  (cities ?? [])
+    .map(({ id, name }) => {
+      const within = (quarters ?? []).filter(({ plaatsId }) => plaatsId === id);
+      return within.length ? `${name}: ${within.map((quarter) => quarter.name).join(', ')}` : name;
+    })
+    .join(' | ');
+
+const Badges = ({ projectOffer }: { projectOffer: ProjectOffer }) => {
+  const { t } = useTranslation();
+  const formatDate = useFormatDate();
+  const isRegistered = !!useProjectOfferRegistration(projectOffer.id).data;
+  const { opleverdatum } = projectOffer;
+  if (!opleverdatum && !isRegistered) return null;
+  return (
+    <VoxBadgeGroup slot="footer">
+      {opleverdatum && (
+        <VoxBadge color="highlight">
+          {t('VerwachteOpleverdatum')}: {formatDate(opleverdatum)}
+        </VoxBadge>
+      )}
+      {isRegistered && <VoxBadge color="success">{t('projectOffer.aangemeldBadge')}</VoxBadge>}
+    </VoxBadgeGroup>
+  );
+};
+
+interface ProjectOfferDwellingCardProps extends AdvertCardProps {
+  projectOffer: ProjectOffer;
+}
+
+/** A building project in a list. */
+export const ProjectOfferDwellingCard = memo(
+  ({ projectOffer, disabled, horizontal, onClick, className }: ProjectOfferDwellingCardProps) => {
+    const euro = useFormatEuro();
+    const { aantalEenheden, sleepingrooms, dwellingTypes, minimumArea, maximumArea } = projectOffer;
+    return (
+      <VoxDwellingCard
+        street={projectOffer.naam}
+        price={`${euro(projectOffer.minimumTotalRent)} - ${euro(projectOffer.maximumTotalRent, false)}`}
+        horizontal={horizontal}
+        disabled={disabled}
+        onVoxClick={onClick}
+        className={className}
+        style={{ minHeight: DWELLING_CARD_HEIGHT }}
+      >
+        <span slot="city" className="vox-truncate">
+          {getProjectPlaces(projectOffer)}
+        </span>
+        <MediaSlot pictures={projectOffer.pictures ?? []} horizontal={horizontal} />
+        <ActionLabelSlot date={projectOffer.publicationDate} />
+        {dwellingTypes && (
+          <span slot="description">{dwellingTypes.map(({ localizedName }) => localizedName).join(', ')}</span>
+        )}
+        {!!aantalEenheden && (
+          <span slot="property">
+            <HousingIcon name="br_bestaande_bouw" className="vox-margin-right-1" />
+            {aantalEenheden}
+          </span>
+        )}
+        {!!sleepingrooms?.length && (
+          <span slot="property">
+            <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
+            {sleepingrooms.map(({ amountOfRooms }) => amountOfRooms).join(', ')}
+          </span>
+        )}
+        <AreaRange slot="property" from={minimumArea} to={maximumArea} />
+        <Badges projectOffer={projectOffer} />
+      </VoxDwellingCard>
+    );
+  },
+);

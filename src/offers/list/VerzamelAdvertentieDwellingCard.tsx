@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
+import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
+import { CitySlot } from '@/housing/dwelling-card/CitySlot';
+import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
+import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
+import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
+import { HousingIcon } from '@/housing/icons/HousingIcon';
+import type { VerzamelAdvertentie } from '@/housing/records/advertentie';
+import { AreaRange } from './AreaRange';
+import { AvailableDwellingsBadge } from './AvailableDwellingsBadge';
+import type { AdvertCardProps } from './advertCard';
+
+interface VerzamelAdvertentieDwellingCardProps extends AdvertCardProps {
+  verzamelAdvertentie: VerzamelAdvertentie;
+}
+
+/** One advert for a group of dwellings in a list. */
+export const VerzamelAdvertentieDwellingCard = memo(
+  ({
+    verzamelAdvertentie,
+    disabled,
+    horizontal,
+    onClick,
+    className,
+  }: VerzamelAdvertentieDwellingCardProps) => {
+    const euro = useFormatEuro();
+    const { city, quarter, sleepingRoom, dwellingType, woningen } = verzamelAdvertentie;
+    const { totaleHuurVan, totaleHuurTot, oppervlakteMin, oppervlakteMax } = verzamelAdvertentie;
+    return (
+      <VoxDwellingCard
+        street={verzamelAdvertentie.titel}
+        price={`${euro(totaleHuurVan)} - ${euro(totaleHuurTot, false)}`}
+        horizontal={horizontal}
+        disabled={disabled}
+        onVoxClick={onClick}
+        className={className}
+        style={{ minHeight: DWELLING_CARD_HEIGHT }}
+      >
+        <CitySlot city={city?.name} district={quarter?.name === city?.name ? undefined : quarter?.name} />
+        <MediaSlot pictures={verzamelAdvertentie.pictures ?? []} horizontal={horizontal} />
+        <ActionLabelSlot date={verzamelAdvertentie.publicationDate} />
+        {dwellingType?.localizedName && <span slot="description">{dwellingType.localizedName}</span>}
+        {!!sleepingRoom?.id && (
+          <span slot="property">
+            <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
+            {sleepingRoom.amountOfRooms}
+          </span>
+        )}
+        <AreaRange slot="property" from={oppervlakteMin} to={oppervlakteMax} />
+        <VoxBadgeGroup slot="footer">
+          <AvailableDwellingsBadge count={woningen?.length} />
+        </VoxBadgeGroup>
+      </VoxDwellingCard>
+    );
+  },
+);

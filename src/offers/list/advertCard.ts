@@ -1,0 +1,7 @@
+/** What the cards of all kinds of adverts take. */
+export interface AdvertCardProps {
+  disabled?: boolean;
+  horizontal?: boolean;
+  onClick?: () => void;
+  className?: string;
+}

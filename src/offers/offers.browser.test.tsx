@@ -1,0 +1,252 @@
+import type { WithSlice } from '@reduxjs/toolkit';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { simulateShell } from '@/app/platform/shell';
+import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { SessionService } from '@/app/session/sessionService';
+import { userSetTokens } from '@/app/session/userSlice';
+import { loadState } from '@/app/storage/savedState';
+import { clearStore } from '@/app/store/rootReducer';
+import { setValidSession } from '@/app/store/sections/session';
+import { type AppStore, configureAppStore, type RootState } from '@/app/store/store';
+import { apiSlice } from '@/housing/client/apiSlice';
+import { useOffer } from '@/housing/hooks/useOffer';
+import { DwellingTypeCategorie } from '@/housing/records/advertentie';
+import { zoekprofielOptions } from '../../services/data/choices';
+import { filterAndSortConfiguration } from '../../services/portal/configuration';
+import { addFilterStateListOption, selectFilters } from './filters/filtersSlice';
+import {
+  useFilters,
+  useSaveCurrentZoekprofiel,
+  useSavedZoekprofiel,
+  useSavedZoekprofielAsFilters,
+  useSaveFiltersToZoekprofiel,
+} from './filters/useSavedZoekprofiel';
+import {
+  useAdvertenties,
+  useFilteredOutOffers,
+  useHomeExchangeAdvertenties,
+  useUnsuitableOffersMetaData,
+  useVerzamelAdvertentie,
+} from './offerQueries';
+import { changeOffersSorting, OffersSortingUpdatedBy, selectActiveSorting } from './offersSlice';
+import { useOffersSorting } from './useOffersSorting';
+
+const zoekende = {
+  id: 7,
+  inschrijfgegevens: {},
+  profiel: { huishoudgrootte: 2 },
+  blokkade: null,
+  aanvrager1: { persoonsgegevens: {}, adres: { land: { id: 1 } } },
+};
+const offers = { data: [{ id: 101 }], _metadata: { total_search_count: 1, page: 0 } };
+const profiel = { id: 3, zoekendeId: 7, slaapkamerIds: [2] };
+const slaapkamer = { id: 2, naam: '2' };
+
+interface Sent {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  body: Record<string, unknown> | undefined;
+}
+
+/** By path. A promise is an answer that is still to come; nothing is a refusal. */
+let answers: Record<string, unknown>;
+let sent: Sent[];
+let store: AppStore;
+
+const render = <Result,>(hook: () => Result) =>
+  renderHook(hook, {
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+  });
+const searches = () => sent.filter(({ path }) => path === '/v1/actueel-aanbod');
+
+beforeEach(async () => {
+  localStorage.clear();
+  simulateShell({ platform: 'web', plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
+  setEnvironmentConfig({
+    endpoint: 'https://portal.example.org',
+    qabEndpoint: 'https://housing.example.org',
+    apiEndpoint: 'https://search.example.org',
+  } as EnvironmentConfig);
+  sent = [];
+  answers = {
+    '/v1/zoekende/7': zoekende,
+    '/v1/zoekende/7/inkomen': [],
+    '/v1/zoekprofiel/options': zoekprofielOptions,
+    '/v1/zoekprofiel': profiel,
+    '/v1/actueel-aanbod': offers,
+  };
+  vi.stubGlobal('fetch', async (request: Request) => {
+    const { pathname: path, searchParams } = new URL(request.url);
+    const text = await request.text();
+    sent.push({
+      method: request.method,
+      path,
+      query: Object.fromEntries(searchParams),
+      body: text ? JSON.parse(text) : undefined,
+    });
+    const answer = await answers[path];
+    return answer === undefined ? Response.json({ message: 'No' }, { status: 403 }) : Response.json(answer);
+  });
+  store = configureAppStore();
+  SessionService.init(store);
+  store.dispatch(userSetTokens(`a.${btoa(JSON.stringify({ sub: 'zoekende:7' }))}.c`, 'refresh'));
+  await SessionService.activateSession();
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  simulateShell();
+});
+
+describe('a search of the offer', () => {
+  it('waits for all it needs, and is sent once', async () => {
+    let arrive = (_: unknown) => {};
+    answers['/v1/zoekende/7/inkomen'] = new Promise((resolve) => {
+      arrive = resolve;
+    });
+    const option = { property: ['+city.name', '+street'] };
+    store.dispatch(changeOffersSorting({ option: option as never }));
+    const { result } = await render(() => [useAdvertenties({ limit: 20 }), useAdvertenties({ limit: 20 })]);
+    await expect.poll(() => sent.map(({ path }) => path)).toContain('/v1/zoekprofiel/options');
+    expect(result.current[0]).toMatchObject({ data: { data: null, _metadata: null } });
+    expect(searches()).toEqual([]);
+    arrive([]);
+    await expect.poll(() => result.current[0]?.data.data).toHaveLength(1);
+    expect(searches()).toMatchObject([
+      {
+        query: { locale: 'nl_NL', limit: '20', page: '0', sort: '+city.name' },
+        body: {
+          filters: { $and: [{ 'dwellingType.categorie': { $eq: 'woning' } }, { $or: expect.any(Array) }] },
+          woningzoekende: { huishoudgrootte: 2 },
+        },
+      },
+    ]);
+  });
+
+  it('is not asked again while the app is locked', async () => {
+    answers['/v1/woning/101'] = { id: 101 };
+    answers['/v1/verzameladvertentie/3'] = { id: 3 };
+    const { result, act } = await render(() => [
+      useHomeExchangeAdvertenties({}),
+      useUnsuitableOffersMetaData(),
+      useVerzamelAdvertentie(3),
+      useOffer(101),
+    ]);
+    await expect.poll(() => result.current.every(({ currentData }) => currentData)).toBe(true);
+    const askedOnFocus = () => {
+      store.dispatch(apiSlice.internalActions.onFocus());
+      const { queries } = (store.getState() as RootState & WithSlice<typeof apiSlice>).api;
+      return Object.values(queries).flatMap((query) =>
+        query?.status === 'pending' ? query.endpointName : [],
+      );
+    };
+    await act(async () => store.dispatch(setValidSession(false)));
+    await act(async () => expect(askedOnFocus()).toEqual([]));
+    await act(async () => store.dispatch(setValidSession(true)));
+    await act(async () => expect(askedOnFocus()).toContain('getOffer'));
+  });
+
+  it('never shows one kind of offer for another', async () => {
+    let woningTypeCategorie = DwellingTypeCategorie.WONING;
+    const { result, rerender } = await render(() => useAdvertenties({ woningTypeCategorie }));
+    await expect.poll(() => result.current.data.data).toHaveLength(1);
+    answers['/v1/actueel-aanbod'] = new Promise(() => {});
+    woningTypeCategorie = DwellingTypeCategorie.BEDRIJFSRUIMTE;
+    await rerender();
+    expect(result.current).toMatchObject({ isLoading: true, data: { data: null } });
+  });
+
+  const twoRooms = { lists: { slaapkamers: [slaapkamer] }, additionalCategories: [] };
+  const isTwoRooms = { 'sleepingRoom.id': { $eq: 2 } };
+  it.each([
+    ['the filters given', () => useAdvertenties({ queryFilters: twoRooms }), isTwoRooms],
+    [
+      'those in force, while the others are not complete',
+      () => useAdvertenties({ queryFilters: { lists: twoRooms.lists } }),
+      { 'dwellingType.categorie': { $eq: 'woning' } },
+    ],
+    ['the reverse', useFilteredOutOffers, { 'dwellingType.categorie': { $ne: 'woning' } }],
+    ['none for what does not suit', useUnsuitableOffersMetaData, undefined],
+    ['none for home exchange', () => useHomeExchangeAdvertenties({ woningIds: [901] }), undefined],
+  ])('takes its filters: %s', async (_, hook, expected) => {
+    await render(hook);
+    await expect.poll(() => searches()).toHaveLength(1);
+    const { filters } = searches()[0]?.body ?? {};
+    if (expected) expect(JSON.stringify(filters)).toContain(JSON.stringify(expected));
+    else expect(filters).toBeUndefined();
+  });
+});
+
+describe('the order of the offer', () => {
+  it('is the default of the customer until somebody chooses', async () => {
+    const { result, act } = await render(() => useOffersSorting());
+    expect(result.current.activeSorting?.name).toBe('prijs+');
+    expect(result.current.options.map(({ order }) => order)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 20]);
+    const option = result.current.options[2]!;
+    await act(async () => {
+      store.dispatch(changeOffersSorting({ option, updatedBy: OffersSortingUpdatedBy.FILTERED_OUT }));
+    });
+    expect(result.current.activeSorting).toEqual(option);
+    expect(store.getState().offers?.activeSortingUpdatedBy).toBe('filteredOut');
+    await expect.poll(() => loadState()?.offers?.activeSorting).toEqual({ object: option });
+
+    const next = configureAppStore(loadState());
+    expect(selectActiveSorting()(next.getState())).toEqual(option);
+    expect(next.getState().offers?.activeSortingUpdatedBy).toBeNull();
+  });
+
+  it('is chosen for projects by themselves', async () => {
+    answers['/portal/core/frontend/getportalconfiguration/format/json'] = { result: { hidePosition: true } };
+    answers['/portal/project/frontend/getfilterandsortconfiguration/format/json'] =
+      filterAndSortConfiguration('project', 'nl');
+    const { result } = await render(() => useOffersSorting('project'));
+    await expect.poll(() => result.current.options).toHaveLength(2);
+    expect(selectActiveSorting()(store.getState())).toBeNull();
+  });
+});
+
+describe('the saved search profile', () => {
+  const filters = () => selectFilters(store.getState());
+
+  it('becomes the filters once', async () => {
+    const { result, act } = await render(() => {
+      useSavedZoekprofielAsFilters();
+      return useSavedZoekprofiel();
+    });
+    await expect.poll(() => filters().lists.slaapkamers).toEqual([slaapkamer]);
+    answers['/v1/zoekprofiel'] = { ...profiel, slaapkamerIds: [3] };
+    await act(async () => {
+      await result.current.refetch();
+    });
+    await expect.poll(() => result.current.data?.slaapkamers).toMatchObject([{ id: 3 }]);
+    expect(filters().lists.slaapkamers).toEqual([slaapkamer]);
+    store.dispatch(clearStore());
+    expect(filters().lists.slaapkamers).toEqual([]);
+  });
+
+  it('takes over the filters, and tells when that fails', async () => {
+    const { result } = await render(() => ({
+      saved: useSavedZoekprofiel().data,
+      saveFilters: useSaveFiltersToZoekprofiel(),
+      saveAgain: useSaveCurrentZoekprofiel(),
+      ...useFilters(),
+    }));
+    expect(await result.current.saveFilters()).toBe(false);
+    await expect.poll(() => result.current.saved?.id).toBe(3);
+    store.dispatch(addFilterStateListOption({ filterName: 'woningsoorten', option: { id: 1, naam: '' } }));
+    await expect.poll(() => result.current.areDifferentFromSaved).toBe(true);
+
+    expect(await result.current.saveFilters()).toBe(false);
+    answers['/v1/zoekprofiel/3'] = {};
+    expect(await result.current.saveFilters()).toBe(true);
+    const writes = () => sent.filter(({ method }) => method === 'PUT');
+    expect(writes().at(-1)?.body).toMatchObject({ woningsoortIds: [1], slaapkamerIds: [] });
+    expect(await result.current.saveAgain()).toBe(true);
+    expect(writes().at(-1)?.body).toMatchObject({ woningsoortIds: [], slaapkamerIds: [2] });
+  });
+});

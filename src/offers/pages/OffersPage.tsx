@@ -1,0 +1,157 @@
+import { useCallback, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useQueryWithStoredFallback } from '@/app/hooks/useQueryWithFallback';
+import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { useZoekende } from '@/housing/hooks/useZoekende';
+import { RefreshWrapper } from '@/shell/content/refresh/RefreshWrapper';
+import { Paper } from '@/shell/kit/Paper';
+import { MainPage } from '@/shell/pages/MainPage';
+import { lazyPage } from '@/shell/routing/lazyPage';
+import { useScrollUp } from '@/shell/scroll/useScrollUp';
+import { MultipleViewsHeaderRadioButtons } from '@/shell/views/MultipleViewsHeaderRadioButtons';
+import {
+  getEnabledViewNames,
+  type SwitchableView,
+  useMultipleViewsContent,
+} from '@/shell/views/switchableView';
+import { OffersPageNotificationsSection } from '../alerts/OffersPageNotificationsSection';
+import { selectFilters } from '../filters/filtersSlice';
+import { HomeExchangeListView } from '../list/HomeExchangeListView';
+import { OffersPageListView } from '../list/OffersPageListView';
+import { OffersPaperHeader, ProjectOffersPaperHeader } from '../list/OffersPaperHeader';
+import { ProjectOffersListView } from '../list/ProjectOffersListView';
+import {
+  changeOffersView,
+  OffersSortingUpdatedBy,
+  type OffersView,
+  selectActiveSorting,
+  selectActiveSortingUpdatedBy,
+  selectOffersView,
+} from '../offersSlice';
+import { InschrijvingVerlopenOffersBody } from './InschrijvingVerlopenOffersBody';
+import { OffersTabsComponent } from './OffersTabsComponent';
+import { getTabCategory, OFFERS_VIEW_QUERY_PARAM, OfferTabs, useSelectedTabParam } from './offersTabs';
+
+const loadMapViews = () => import('../map/OffersPageMapView');
+const OffersPageMapView = lazyPage(loadMapViews, 'OffersPageMapView');
+const HomeExchangeMapView = lazyPage(loadMapViews, 'HomeExchangeMapView');
+
+const listViews: Partial<Record<OfferTabs, typeof OffersPageListView>> = {
+  [OfferTabs.WONINGRUIL]: HomeExchangeListView,
+  [OfferTabs.PROJECT_AANBOD]: ProjectOffersListView,
+};
+
+const useOffersView = (views: SwitchableView<OffersView>[]) => {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(selectOffersView);
+  return useQueryWithStoredFallback<OffersView>(
+    OFFERS_VIEW_QUERY_PARAM,
+    'list',
+    getEnabledViewNames(views),
+    '/offers',
+    () => stored,
+    useCallback((view) => view && dispatch(changeOffersView({ view })), [dispatch]),
+  );
+};
+
+const OffersBody = () => {
+  const { t } = useTranslation();
+  const [tab, setTab] = useState<OfferTabs | null>(null);
+  const [currentPage, setCurrentPage] = useState(0);
+  const [offersCount, setOffersCount] = useState(0);
+  const isProjectTab = tab === OfferTabs.PROJECT_AANBOD;
+  const isExchangeTab = tab === OfferTabs.WONINGRUIL;
+
+  const list = useRef<HTMLDivElement>(null);
+  const sorting = useAppSelector(selectActiveSorting(useSelectedTabParam()));
+  const filters = useAppSelector(selectFilters);
+  const sortedBy = useAppSelector(selectActiveSortingUpdatedBy);
+  useScrollUp({ sorting, filters }, list, !!sortedBy && sortedBy !== OffersSortingUpdatedBy.SUITABLE);
+
+  // The pages of another search start over: what was asked for the last one says nothing about it.
+  const search = JSON.stringify([tab, sorting?.name, filters]);
+  const [lastSearch, setLastSearch] = useState(search);
+  if (search !== lastSearch) {
+    setLastSearch(search);
+    setCurrentPage(0);
+  }
+
+  const selectedWoningTypeCategorie = getTabCategory(tab);
+  const ListView = (tab && listViews[tab]) || OffersPageListView;
+  const MapView = isExchangeTab ? HomeExchangeMapView : OffersPageMapView;
+  const renderList = (isPhotoView: boolean) => (
+    <>
+      {!isProjectTab && <OffersPageNotificationsSection />}
+      <Paper.Section breakout>
+        <RefreshWrapper>
+          <ListView
+            key={tab}
+            isPhotoView={isPhotoView}
+            selectedWoningTypeCategorie={selectedWoningTypeCategorie}
+            currentPage={currentPage}
+            setCurrentPage={setCurrentPage}
+            setOffersCount={setOffersCount}
+          />
+        </RefreshWrapper>
+      </Paper.Section>
+    </>
+  );
+  const views: SwitchableView<OffersView>[] = [
+    { name: 'list', buttonTitle: t('offersPage.views.list'), content: renderList(false) },
+    { name: 'photo', buttonTitle: t('offersPage.views.photo'), content: renderList(true) },
+    {
+      name: 'map',
+      buttonTitle: t('offersPage.views.map'),
+      isEnabled: !isProjectTab,
+      content: (
+        <Paper.Section breakout className="vox-flex-grow-1">
+          <MapView
+            selectedWoningTypeCategorie={selectedWoningTypeCategorie}
+            setOffersCount={setOffersCount}
+          />
+        </Paper.Section>
+      ),
+    },
+  ];
+  const view = useOffersView(views);
+  const content = useMultipleViewsContent(views, view);
+  const Header = isProjectTab ? ProjectOffersPaperHeader : OffersPaperHeader;
+
+  return (
+    <MainPage
+      appbarProps={{
+        title: t('footerMenu.offers'),
+        id: 'offers-title',
+        contentRight: (
+          <MultipleViewsHeaderRadioButtons
+            queryParameter={OFFERS_VIEW_QUERY_PARAM}
+            selectedViewName={view}
+            views={views}
+          />
+        ),
+      }}
+    >
+      <OffersTabsComponent onChange={setTab} />
+      <Paper
+        ref={list}
+        header={
+          <Header
+            offersSortingUpdater={OffersSortingUpdatedBy.SUITABLE}
+            headerType={view === 'map' ? 'count' : 'sort'}
+            showFilters={!isExchangeTab && !isProjectTab}
+            offersCount={offersCount}
+          />
+        }
+      >
+        {content}
+      </Paper>
+    </MainPage>
+  );
+};
+
+/** The offer that suits the home seeker: as a list, as photos or on a map. */
+export const OffersPage = () => {
+  const { data: zoekende } = useZoekende();
+  const end = zoekende?.inschrijfgegevens.maximaleInschrijftijdEinddatum;
+  return end && end.getTime() <= Date.now() ? <InschrijvingVerlopenOffersBody /> : <OffersBody />;
+};

@@ -1,0 +1,116 @@
+import { useIonViewWillEnter } from '@ionic/react';
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useQuery } from '@/app/hooks/useQuery';
+import { useQueryWithSessionStorageFallback } from '@/app/hooks/useQueryWithFallback';
+import { historyRef } from '@/app/navigation/historyRef';
+import { useAppSelector } from '@/app/store/hooks';
+import { useAppTheme } from '@/app/theme/themeContext';
+import { useZoekende } from '@/housing/hooks/useZoekende';
+import { DwellingTypeCategorie } from '@/housing/records/advertentie';
+import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
+import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
+import { getEnabledViewNames, type SwitchableView } from '@/shell/views/switchableView';
+import { selectFilters } from '../filters/filtersSlice';
+import { useHomeExchangeIds } from '../list/useHomeExchangeIds';
+import { useProjectOffers } from '../list/useProjectOffers';
+import { useAdvertenties } from '../offerQueries';
+import { getOffersCounts, OFFERS_TAB_QUERY_PARAM, OfferTabs } from './offersTabs';
+
+/** The tabs that the count search can fill, in their order. */
+const countedTabs: [OfferTabs, DwellingTypeCategorie][] = [
+  [OfferTabs.WONING, DwellingTypeCategorie.WONING],
+  [OfferTabs.VOOR_VOERTUIG, DwellingTypeCategorie.VOOR_VOERTUIG],
+  [OfferTabs.BEDRIJFSRUIMTE, DwellingTypeCategorie.BEDRIJFSRUIMTE],
+];
+
+const useCounts = () => {
+  const isExchanging = !!useZoekende().data?.profiel.heeftActiefWoningruilprofiel;
+  const exchange = useHomeExchangeIds(!isExchanging);
+  const adverts = useAdvertenties();
+  const projects = useProjectOffers();
+  useRegisterRefetch(adverts.refetch, adverts.isUninitialized);
+  useIonViewWillEnter(() => {
+    if (!adverts.isUninitialized && historyRef.current.action === 'PUSH') adverts.refetch();
+  }, [adverts.isUninitialized]);
+  return {
+    byCategory: getOffersCounts(adverts.data.data),
+    exchange: exchange.length,
+    projects: projects.data._metadata?.total_search_count ?? 0,
+    isFetching: adverts.isFetching || projects.isFetching,
+  };
+};
+
+/** The kinds of offers, each with its number. */
+export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) => void }) => {
+  const { t } = useTranslation();
+  const { palette } = useAppTheme();
+  const { data: zoekende } = useZoekende();
+  const { additionalCategories } = useAppSelector(selectFilters);
+  const { byCategory, exchange, projects, isFetching } = useCounts();
+  const [query, setQuery] = useQuery();
+
+  const tab = (
+    name: OfferTabs,
+    label: string,
+    count = 0,
+    isEnabled?: boolean,
+  ): SwitchableView<OfferTabs> => ({ name, buttonTitle: `${t(label)} (${count})`, isEnabled });
+  const { WONING, VOOR_VOERTUIG, BEDRIJFSRUIMTE } = DwellingTypeCategorie;
+  const tabs = [
+    tab(OfferTabs.WONING, 'offersPage.tabs.dwelling', byCategory.get(WONING)),
+    tab(
+      OfferTabs.WONINGRUIL,
+      'offersPage.tabs.homeExchange',
+      exchange,
+      zoekende?.profiel.heeftActiefWoningruilprofiel,
+    ),
+    tab(
+      OfferTabs.VOOR_VOERTUIG,
+      'offersPage.tabs.parkingStorage',
+      byCategory.get(VOOR_VOERTUIG),
+      additionalCategories.includes('parkingStorage'),
+    ),
+    tab(OfferTabs.PROJECT_AANBOD, 'offersPage.tabs.projectOffers', projects),
+    tab(
+      OfferTabs.BEDRIJFSRUIMTE,
+      'offersPage.tabs.officeSpace',
+      byCategory.get(BEDRIJFSRUIMTE),
+      additionalCategories.includes('officeSpace'),
+    ),
+  ];
+
+  const selected = useQueryWithSessionStorageFallback(
+    OFFERS_TAB_QUERY_PARAM,
+    OfferTabs.WONING,
+    getEnabledViewNames(tabs),
+    '/offers',
+    'OffersPage.tab',
+  );
+  const latestOnChange = useRef(onChange);
+  useEffect(() => {
+    latestOnChange.current = onChange;
+  });
+  useEffect(() => {
+    if (selected) latestOnChange.current(selected);
+  }, [selected]);
+
+  // Back from the filters: the kind that was shown may have nothing left while another has.
+  const hasTab = query.has(OFFERS_TAB_QUERY_PARAM);
+  const filled = countedTabs.filter(([, category]) => byCategory.get(category)).map(([name]) => name);
+  const better = selected && filled.length > 0 && !filled.includes(selected) ? filled[0] : undefined;
+  useEffect(() => {
+    if (!hasTab && !isFetching && better) setQuery({ [OFFERS_TAB_QUERY_PARAM]: better });
+  }, [hasTab, isFetching, better, setQuery]);
+
+  return (
+    <div style={{ color: palette.appBackgroundContrast }}>
+      <MultipleViewsTabButtons
+        queryParameter={OFFERS_TAB_QUERY_PARAM}
+        selectedViewName={selected}
+        views={tabs}
+        inherit
+      />
+    </div>
+  );
+};

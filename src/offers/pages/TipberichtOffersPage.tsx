@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxButton } from 'vox-design-system/react';
+import { useQuery } from '@/app/hooks/useQuery';
+import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { historyRef } from '@/app/navigation/historyRef';
+import { useFormatDate } from '@/app/text/useFormatDate';
+import { Drawer } from '@/shell/kit/Drawer';
+import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { OfferList } from '../list/OfferList';
+import { OfferListTitle } from '../list/OfferListTitle';
+import { useTipberichtOffers } from '../offerQueries';
+import { OffersSortingUpdatedBy } from '../offersSlice';
+import { SpecialListPage } from './SpecialListPage';
+import { useSortedListScrollUp } from './useSortedListScrollUp';
+
+interface ConfirmGoBackDrawerProps {
+  open: boolean;
+  setOpen: (open: boolean) => void;
+  onConfirm: () => void;
+}
+
+const ConfirmGoBackDrawer = ({ open, setOpen, onConfirm }: ConfirmGoBackDrawerProps) => {
+  const { t } = useTranslation();
+  const close = () => setOpen(false);
+  return (
+    <Drawer open={open} onClose={close} aria-label={t('confirmGoBackDrawer.title')}>
+      <h2 className="vox-headline-md">{t('confirmGoBackDrawer.title')}</h2>
+      <HtmlTranslation code="confirmGoBackDrawer.content" />
+      <div className="vox-flex vox-flex-col vox-gap-3">
+        <VoxButton preset="neutral" variant="outlined" onVoxClick={close}>
+          {t('confirmGoBackDrawer.cancel')}
+        </VoxButton>
+        <VoxButton preset="danger" onVoxClick={onConfirm}>
+          {t('confirmGoBackDrawer.confirm')}
+        </VoxButton>
+      </div>
+    </Drawer>
+  );
+};
+
+/** The day of the message, or the present one when the link does not name a day. */
+const parseDay = (text: string | null) => {
+  const day = new Date(text ?? Number.NaN);
+  return Number.isNaN(day.getTime()) ? new Date() : day;
+};
+
+/** The adverts that a tip message tells of. Those for later in the day can be seen nowhere else yet. */
+export const TipberichtOffersPage = () => {
+  const { t } = useTranslation();
+  const formatDate = useFormatDate();
+  const [query] = useQuery();
+  const [day] = useState(() => parseDay(query.get('datum')));
+  const [isLeaving, setLeaving] = useState(false);
+  const list = useRef<HTMLDivElement>(null);
+  const search = useTipberichtOffers(day);
+  const askToLeave = () => setLeaving(true);
+  useHardwareBackButton(BackButtonPriority.PAGE, askToLeave);
+  useSortedListScrollUp(list, OffersSortingUpdatedBy.SUITABLE);
+  return (
+    <>
+      <SpecialListPage
+        title={t('offerList.button.tipberichtOffers.title', { date: formatDate(day) })}
+        offersSortingUpdater={OffersSortingUpdatedBy.SUITABLE}
+        search={search}
+        listRef={list}
+        onGoBack={askToLeave}
+      >
+        <OfferListTitle type="tipbericht-offers" amount={search.data._metadata?.total_search_count} />
+        <OfferList offers={search.data.data} loading={search.isFetching} listType="tipbericht" />
+      </SpecialListPage>
+      <ConfirmGoBackDrawer
+        open={isLeaving}
+        setOpen={setLeaving}
+        onConfirm={() => historyRef.current.replace('/offers')}
+      />
+    </>
+  );
+};

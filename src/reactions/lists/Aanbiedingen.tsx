@@ -1,0 +1,81 @@
+import { useTranslation } from 'react-i18next';
+import { VoxDivider, VoxDwellingCard } from 'vox-design-system/react';
+import { historyRef } from '@/app/navigation/historyRef';
+import { AanbiedingActieVereist } from '@/housing/advert/AanbiedingActieVereist';
+import { CitySlot } from '@/housing/dwelling-card/CitySlot';
+import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
+import { getHouseNumber } from '@/housing/dwelling-card/houseNumber';
+import { OfferListImage } from '@/housing/dwelling-card/OfferListImage';
+import { ProgressArrows } from '@/housing/dwelling-card/ProgressArrows';
+import { useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
+import { useReacties } from '@/housing/hooks/useReacties';
+import { getAantalKandidatenVoorMij } from '@/housing/reaction/CandidatesBefore';
+import type { Aanbieding } from '@/housing/records/aanbieding';
+import type { Reactie } from '@/housing/records/reactie';
+import '@/housing/reaction/reaction.css';
+import { Paper } from '@/shell/kit/Paper';
+import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+
+const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reacties: Reactie[] }) => {
+  const { t } = useTranslation();
+  const showsProgress = useShowTrackAndTrace();
+  const { toewijzing, type, id } = aanbieding;
+  const { woning, status } = toewijzing;
+  const { categorie } = woning.type;
+  const [picture] = woning.afbeeldingen ?? [];
+  const reactie = reacties.find((other) => other.toewijzing.id === toewijzing.id);
+  const candidates = getAantalKandidatenVoorMij(reactie);
+  return (
+    <VoxDwellingCard
+      horizontal
+      className="reaction-card"
+      street={woning.adres.straatnaam}
+      houseNumber={getHouseNumber(woning.adres)}
+      style={{ minHeight: DWELLING_CARD_HEIGHT }}
+      onVoxClick={() => historyRef.current.push(`/aanbiedingen/${id}`)}
+    >
+      <CitySlot
+        city={woning.plaats?.naam}
+        district={woning.wijk?.naam === woning.plaats?.naam ? undefined : woning.wijk?.naam}
+      />
+      <OfferListImage slot="media" src={picture?.locatie} alt={picture?.label} addBaseUrl={false} />
+      <AanbiedingActieVereist slot="status" aanbieding={aanbieding} />
+      <span slot="description">
+        {t('reactieEenheidEigenaarVia')} {woning.verhuurder?.naam}
+      </span>
+      <div slot="footer" className="reaction-card__line">
+        {showsProgress && <ProgressArrows statusCode={status.code} woningTypeCategorie={categorie} />}
+        <span>{t(`AreYouInterested-${type.naam}-${status.code}-${categorie}`)}</span>
+        {candidates && (
+          <span className="reaction-card__candidates">
+            {t('reactie-item-label-kandidaten-voor-mij')}: {candidates}
+          </span>
+        )}
+      </div>
+    </VoxDwellingCard>
+  );
+};
+
+/** The dwellings that are offered to the home seeker. */
+export const Aanbiedingen = ({ aanbiedingen }: { aanbiedingen: Aanbieding[] }) => {
+  const { t } = useTranslation();
+  const reacties = useReacties().data.data ?? [];
+  return (
+    <Paper grow={false}>
+      <Paper.Section breakout>
+        <div className="reactions-title">
+          <h2 id="endCandidacy-title" className="vox-headline-md">
+            {t('endCandidacy')}
+          </h2>
+        </div>
+        {aanbiedingen.map((aanbieding) => (
+          <div key={aanbieding.id}>
+            <VoxDivider className="vox-margin-0" />
+            <AanbiedingItem aanbieding={aanbieding} reacties={reacties} />
+          </div>
+        ))}
+        <VariableHeightDivider dividerHeight={3} />
+      </Paper.Section>
+    </Paper>
+  );
+};

@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next';
+import { useQueryWithSessionStorageFallback } from '@/app/hooks/useQueryWithFallback';
+import { MainPage } from '@/shell/pages/MainPage';
+import { MultipleViewsHeaderRadioButtons } from '@/shell/views/MultipleViewsHeaderRadioButtons';
+import {
+  getEnabledViewNames,
+  type SwitchableView,
+  useMultipleViewsContent,
+} from '@/shell/views/switchableView';
+import { CurrentReactions } from './CurrentReactions';
+import { HistorischeReacties } from './HistorischeReacties';
+
+const VIEW = 'view';
+
+/** What came of each reaction. */
+export const TrackReactionsPage = () => {
+  const { t } = useTranslation();
+  const views: SwitchableView<'current' | 'past'>[] = [
+    { name: 'current', buttonTitle: t('currentReactions'), content: <CurrentReactions /> },
+    { name: 'past', buttonTitle: t('pastReactions'), content: <HistorischeReacties /> },
+  ];
+  const view = useQueryWithSessionStorageFallback(
+    VIEW,
+    'current',
+    getEnabledViewNames(views),
+    '/track-reactions',
+    'TrackReactionsPage.view',
+  );
+  const content = useMultipleViewsContent(views, view);
+  return (
+    <MainPage
+      appbarProps={{
+        title: t('trackReactions'),
+        contentRight: (
+          <MultipleViewsHeaderRadioButtons queryParameter={VIEW} selectedViewName={view} views={views} />
+        ),
+      }}
+    >
+      {content}
+    </MainPage>
+  );
+};

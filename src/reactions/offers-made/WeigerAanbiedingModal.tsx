@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxButton, VoxIcon, VoxModal, VoxSelect } from 'vox-design-system/react';
+import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { goBack } from '@/app/navigation/historyRef';
+import { useAppSelector } from '@/app/store/hooks';
+import { ToastType } from '@/app/store/sections/toast';
+import { useGetWeigerRedenenQuery, useWeigerAanbiedingMutation } from '@/housing/client/aanbiedingEndpoints';
+import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
+import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
+import { QyEventService } from '@/housing/qyEventService';
+import { type Aanbieding, AanbiedingTypeNaam } from '@/housing/records/aanbieding';
+import type { Offer } from '@/housing/records/advertentie';
+import type { Reactie } from '@/housing/records/reactie';
+import '@/housing/reaction/reaction.css';
+import { GoBackButton } from '@/shell/kit/GoBackButton';
+import './aanbieding.css';
+import { useTellAanbieding } from './useTellAanbieding';
+
+/** The message shows first. */
+const LEAVE_DELAY = 300;
+
+const logRefusal = ({ type, id }: Aanbieding, isAboutInterest: boolean) => {
+  if (!isAboutInterest) return QyEventService.aanbiedingGeweigerd(id);
+  switch (type.naam) {
+    case AanbiedingTypeNaam.INTERESSEPEILING:
+      return QyEventService.interessepeilingDesinteresse(id);
+    case AanbiedingTypeNaam.GROEPSAANBIEDING:
+      return QyEventService.groepsaanbiedingDesInteresse(id);
+    default:
+      return QyEventService.aanbiedingDesinteresse(id);
+  }
+};
+
+interface WeigerAanbiedingModalProps {
+  aanbieding: Aanbieding;
+  offer: Offer;
+  reactie?: Reactie;
+  open: boolean;
+  onHide: () => void;
+}
+
+/** Refuses an offer made, with a reason. */
+export const WeigerAanbiedingModal = ({
+  aanbieding,
+  offer,
+  reactie,
+  open,
+  onHide,
+}: WeigerAanbiedingModalProps) => {
+  const { t } = useTranslation();
+  const tell = useTellAanbieding();
+  const language = useAppSelector((state) => state.language.language);
+  const { kanDesinteresseTonen } = useAanbiedingenActies();
+  const { currentData: reasons = [] } = useGetWeigerRedenenQuery({
+    toewijzingModelId: aanbieding.toewijzing.model.id,
+    language,
+  });
+  const [refuse, { isLoading }] = useWeigerAanbiedingMutation();
+  const [reason, setReason] = useState(0);
+  useHardwareBackButton(BackButtonPriority.WINDOW, onHide, open);
+
+  const submit = async () => {
+    const { error } = await refuse({ aanbiedingId: aanbieding.id, weigerredenId: reason });
+    if (error) {
+      tell('AangebodenWoningWeigerenFailure-Toast-Description', ToastType.ERROR, offer);
+      return;
+    }
+    logRefusal(aanbieding, kanDesinteresseTonen(aanbieding));
+    tell('AangebodenWoningWeigerenSuccess-Toast-Description', ToastType.INFO, offer);
+    setTimeout(goBack, LEAVE_DELAY);
+  };
+  return (
+    <VoxModal fullscreen open={open} onVoxModalHide={onHide}>
+      <span slot="header-start">
+        <GoBackButton iconName="close" color="var(--vox-color-grey-600)" onVoxClick={onHide} />
+      </span>
+      <span slot="header">{t('aanbiedingWeigeren.title')}</span>
+      <div slot="body" className="refusal">
+        <div className="bordered-card">
+          <DwellingCard offer={offer} reactie={reactie} horizontal hideStatus />
+        </div>
+        {reasons.length > 0 && (
+          <VoxSelect
+            label={t('Weigerreden')}
+            required
+            value={reason ? String(reason) : ''}
+            onVoxChange={({ target }) => setReason(Number((target as HTMLVoxSelectElement).value))}
+          >
+            <option value="">{t('ChooseWeigerreden')}</option>
+            {reasons.map(({ id, naam }) => (
+              <option key={id} value={id}>
+                {naam}
+              </option>
+            ))}
+          </VoxSelect>
+        )}
+        <div>
+          <h2 className="vox-headline-sm">{t('aanbiedingWeigeren.warningTitle')}</h2>
+          {t('aanbiedingWeigeren.warningText')}
+        </div>
+      </div>
+      <VoxButton
+        slot="footer"
+        preset="danger"
+        size="lg"
+        className="vox-width-full"
+        disabled={!reason || isLoading}
+        onVoxClick={submit}
+      >
+        <VoxIcon name="close" size={4} /> {t('AangebodenWoningWeigeren_Submit')}
+      </VoxButton>
+    </VoxModal>
+  );
+};

@@ -1,0 +1,118 @@
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxDivider } from 'vox-design-system/react';
+import { usePersonNames } from '@/housing/hooks/usePersonNames';
+import { useZoekende } from '@/housing/hooks/useZoekende';
+import type { Zoekende } from '@/housing/records/zoekende';
+import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
+import { LabelWithField } from '@/offer-details/sections/fields';
+import { BlokkadeField } from '@/offers/alerts/blokkade';
+import { joinWithDivider } from '@/shell/kit/joinWithDivider';
+import { Paper } from '@/shell/kit/Paper';
+import { ContactGegevensField } from './ContactGegevensField';
+import type { ExtensionLinks } from './extension';
+import type { FunctionalityLink } from './functionalityLink';
+import { InschrijfduurField, InschrijfduurInfo } from './Inschrijfduur';
+import { InschrijvingGeldigTotField } from './InschrijvingGeldigTotField';
+import { PassendAanbodField, useShowPassendAanbodField } from './PassendAanbodField';
+import { toTitleKey, VoorrangInfo } from './VoorrangInfo';
+import './profile.css';
+
+interface ProfileDetailsOptions extends ExtensionLinks {
+  urlMijnGegevens?: FunctionalityLink;
+  urlMijnInkomen?: FunctionalityLink;
+}
+
+const RegistrationFields = ({
+  zoekende,
+  options,
+}: {
+  zoekende: Zoekende;
+  options: ProfileDetailsOptions;
+}) => {
+  const { t } = useTranslation();
+  const { show: showPassendAanbod } = useShowPassendAanbodField();
+  const { id, inschrijfgegevens, profiel, voorrangen } = zoekende;
+  const { urlVerlengen, urlMijnBetalingen, urlMijnGegevens, urlMijnInkomen } = options;
+  return joinWithDivider([
+    <LabelWithField
+      key="duration"
+      label={t('Inschrijfduur')}
+      field={
+        <InschrijfduurField
+          inschrijfduurInDagen={profiel.inschrijfduurInDagen}
+          inschrijfDatum={inschrijfgegevens.inschrijfdatum}
+        />
+      }
+      info={<InschrijfduurInfo />}
+    />,
+    inschrijfgegevens.inschrijvingGeldigTotEnMet && (
+      <LabelWithField
+        key="valid-until"
+        label={t('inschrijvingGeldigTotDatum')}
+        field={<InschrijvingGeldigTotField {...{ zoekende, urlVerlengen, urlMijnBetalingen }} />}
+        className="field--wide"
+      />
+    ),
+    <LabelWithField key="number" label={t('registrationnumber')} field={id} />,
+    showPassendAanbod && (
+      <PassendAanbodField
+        key="suitable"
+        verzamelinkomen={profiel.verzamelinkomen}
+        volwassenen={profiel.huishoudgrootte - profiel.aantalMeeverhuizendeKinderen}
+        aantalMeeverhuizendeKinderen={profiel.aantalMeeverhuizendeKinderen}
+        heeftVermogen={profiel.heeftVermogen}
+        {...{ urlMijnGegevens, urlMijnInkomen }}
+      />
+    ),
+    ...voorrangen.map(({ type, reden }) => (
+      <LabelWithField
+        key={type}
+        label={t(toTitleKey(type))}
+        field={reden.naam}
+        info={<VoorrangInfo zoekendeId={id} type={type} />}
+      />
+    )),
+    <LabelWithField
+      key="contact"
+      label={t('contactPage.contactDetails')}
+      field={<ContactGegevensField />}
+      className="field--wide"
+    />,
+  ]);
+};
+
+/** The home seeker's own data, as a block of a page of the portal. */
+export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptions }) => {
+  const { t } = useTranslation();
+  const { data: zoekende, isError, refetch } = useZoekende();
+  const names = usePersonNames();
+  useRegisterRefetch(
+    useCallback(async () => {
+      try {
+        await refetch().unwrap();
+      } catch (error) {
+        console.error('The home seeker was not fetched again', error);
+        throw error;
+      }
+    }, [refetch]),
+    !zoekende && !isError,
+  );
+
+  return (
+    <Paper.Section title={t('BasisGegevens')}>
+      {names.map((name) => (
+        <h3 key={name} className="vox-headline-md">
+          {name}
+        </h3>
+      ))}
+      {zoekende && (
+        <>
+          {zoekende.blokkade && <BlokkadeField blokkade={zoekende.blokkade} />}
+          <VoxDivider />
+          <RegistrationFields zoekende={zoekende} options={options} />
+        </>
+      )}
+    </Paper.Section>
+  );
+};

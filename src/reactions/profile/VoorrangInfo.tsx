@@ -1,0 +1,111 @@
+import { useTranslation } from 'react-i18next';
+import { VoxSkeletonRectangle } from 'vox-design-system/react';
+import { useAppSelector } from '@/app/store/hooks';
+import { PLAIN_DATE, useFormatDate } from '@/app/text/useFormatDate';
+import { useGetVoorrangQuery } from '@/housing/client/zoekendeEndpoints';
+import { type Voorrang, VoorrangType } from '@/housing/records/voorrang';
+import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { getLocations, getMessageSuffix, groupConditions } from './priorityConditions';
+
+interface VoorrangInfoProps {
+  zoekendeId: number;
+  type: VoorrangType;
+}
+
+const useVoorrang = (zoekendeId: number | undefined, type: VoorrangType) => {
+  const language = useAppSelector((state) => state.language.language);
+  return useGetVoorrangQuery(
+    { zoekendeId: zoekendeId ?? 0, type, language },
+    { skip: !zoekendeId, refetchOnFocus: true, refetchOnReconnect: true },
+  );
+};
+
+/** The key of a scheme's name. */
+export const toTitleKey = (type: VoorrangType) =>
+  type === VoorrangType.KERNBINDING ? 'KernbindingTitle' : type;
+
+const BulletList = ({ values }: { values: string[] }) => (
+  <ul>
+    {values.map((value) => (
+      <li key={value}>{value}</li>
+    ))}
+  </ul>
+);
+
+const Conditions = ({ type, voorwaarden, minVerdieping }: Voorrang) => {
+  const { t } = useTranslation();
+  const groups = groupConditions(voorwaarden ?? []);
+  if (groups.length === 0 && !minVerdieping) return null;
+  return (
+    <>
+      <p>{t(`${type}VoorrangMessageVoorwaarden`)}</p>
+      {groups.map(([group, values]) => (
+        <div key={group}>
+          <strong>{t(group).toLowerCase()}</strong>
+          <BulletList values={values} />
+        </div>
+      ))}
+      {minVerdieping && (
+        <div>
+          <strong>{t(`${type}VoorrangMessageMinVerdieping`)}</strong>
+          <BulletList values={[minVerdieping.naam]} />
+        </div>
+      )}
+    </>
+  );
+};
+
+const Locations = ({ type, voorwaarden }: Voorrang) => {
+  const { t } = useTranslation();
+  const locations = getLocations(voorwaarden ?? []);
+  if (locations.length === 0) return null;
+  const isKernbinding = type === VoorrangType.KERNBINDING;
+  return (
+    <>
+      <p>{t(isKernbinding ? 'kernbindingVoorPlaatsen' : `${type}VoorrangMessageLocations`)}</p>
+      <BulletList values={locations} />
+    </>
+  );
+};
+
+/** What a priority scheme gives the home seeker, and where. */
+export const VoorrangInfo = (props: VoorrangInfoProps) => {
+  const { t } = useTranslation();
+  const formatDate = useFormatDate();
+  const { currentData: voorrang } = useVoorrang(props.zoekendeId, props.type);
+  if (!voorrang) return <VoxSkeletonRectangle width="100%" height="120px" />;
+
+  const { type, reden, startdatum, einddatum, herstructureringsproject, woonduurdatum } = voorrang;
+  const withMonth = { ...PLAIN_DATE, month: 'long' } as const;
+  return (
+    <>
+      <h2 className="vox-headline-sm">{t(toTitleKey(type))}</h2>
+      {type === VoorrangType.URGENTIE && <p>{reden?.naam}</p>}
+      {type !== VoorrangType.KERNBINDING && (
+        <HtmlTranslation
+          code={`${type}${getMessageSuffix(voorrang)}`}
+          options={{
+            voorrangstartdatum: formatDate(startdatum, withMonth),
+            voorrangeinddatum: formatDate(einddatum, withMonth),
+          }}
+        />
+      )}
+      {herstructureringsproject && (
+        <p>
+          {t(`${type}VoorrangMessageHerstructurering`, {
+            voorrangherstructureringsproject: herstructureringsproject.naam,
+          })}
+        </p>
+      )}
+      {woonduurdatum && (
+        <p>
+          {t(`${type}VoorrangMessageWoonduurdatum`, {
+            voorrangwoonduurdatum: formatDate(new Date(woonduurdatum), withMonth),
+          })}
+        </p>
+      )}
+      <Conditions {...voorrang} />
+      <Locations {...voorrang} />
+    </>
+  );
+};

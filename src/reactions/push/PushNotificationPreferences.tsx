@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxIcon, VoxItem, VoxSkeletonRectangle, VoxSwitch } from 'vox-design-system/react';
+import {
+  NOTIFICATION_GROUP,
+  usePushNotificationPossibleSubscriptions,
+  usePushNotificationSubscriptionMutations,
+  usePushNotificationSubscriptions,
+} from '@/housing/push/pushGroups';
+import { useSaveProfileForTipMessages } from '@/offers/filters/useSavedZoekprofiel';
+import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { useHasTranslation } from '@/translations/hasText';
+import type { FunctionalityLink } from '../profile/functionalityLink';
+import { TipberichtInfo } from './TipberichtInfo';
+import './push.css';
+
+interface PushNotificationPreferenceProps {
+  subscription: string;
+  title: string;
+  info?: ReactNode;
+  isActive: boolean;
+}
+
+const PushNotificationPreference = ({
+  subscription,
+  title,
+  info,
+  isActive,
+}: PushNotificationPreferenceProps) => {
+  const { t } = useTranslation();
+  const hasTranslation = useHasTranslation();
+  const saveProfile = useSaveProfileForTipMessages();
+  const { subscribe, unsubscribe, result } = usePushNotificationSubscriptionMutations();
+  const caption = `notificationPreferences.caption.${subscription}`;
+  if (!result.isPossible) return null;
+
+  const change = () => {
+    if (isActive) {
+      unsubscribe(subscription);
+      return;
+    }
+    subscribe(subscription);
+    if (subscription === NOTIFICATION_GROUP.TIPBERICHT) saveProfile();
+  };
+  return (
+    <VoxItem className="push-preference">
+      <span slot="primary-text">
+        {title} {info}
+      </span>
+      {hasTranslation(caption) && (
+        <span slot="secondary-text" className="push-preference__caption">
+          {t(caption)}
+        </span>
+      )}
+      <VoxSwitch slot="content-end" checked={isActive} inputAria={{ label: title }} onVoxChange={change} />
+    </VoxItem>
+  );
+};
+
+/** Which messages the phone gets, as a block of a page of the portal. */
+export const PushNotificationPreferences = ({
+  options = {},
+}: {
+  options?: { urlZoekprofiel?: FunctionalityLink };
+}) => {
+  const { t } = useTranslation();
+  const { data: offered = [], isLoading: isLoadingGroups } = usePushNotificationPossibleSubscriptions();
+  const { data: chosen, isLoading } = usePushNotificationSubscriptions();
+  const groups = offered
+    .map((group) => ({ group, title: t(`notificationPreferences.${group}`) }))
+    .sort((a, b) => (a.title < b.title ? -1 : Number(a.title > b.title)));
+  return (
+    <section className="breakout--hor">
+      <VariableHeightDivider dividerHeight={2} />
+      <div className="push-preferences__header">
+        <VoxIcon name="notifications" size={6} className="push-preferences__icon" />
+        <strong>{t('notificationPreferences.offerMessagesAndReactions')}</strong>
+      </div>
+      {isLoading || isLoadingGroups
+        ? [1, 2, 3].map((key) => <VoxSkeletonRectangle key={key} width="100%" height="60px" />)
+        : groups.map(({ group, title }) => (
+            <PushNotificationPreference
+              key={group}
+              subscription={group}
+              title={title}
+              info={
+                group === NOTIFICATION_GROUP.TIPBERICHT && (
+                  <TipberichtInfo urlZoekprofiel={options.urlZoekprofiel} />
+                )
+              }
+              isActive={chosen.includes(group)}
+            />
+          ))}
+    </section>
+  );
+};

@@ -1,0 +1,38 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { VoxButton, VoxModal } from 'vox-design-system/react';
+import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { GoBackButton } from '@/shell/kit/GoBackButton';
+
+export interface MotivationWindow {
+  show: () => void;
+}
+
+/** What the home seeker wrote when reacting. */
+export const MotivatieBekijkenModal = ({
+  motivatie,
+  ref,
+}: {
+  motivatie: string;
+  ref: Ref<MotivationWindow>;
+}) => {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const hide = () => setOpen(false);
+  useImperativeHandle(ref, () => ({ show: () => setOpen(true) }), []);
+  useHardwareBackButton(BackButtonPriority.WINDOW, hide, isOpen);
+  return (
+    <VoxModal fullscreen open={isOpen} onVoxModalHide={hide}>
+      <span slot="header-start">
+        <GoBackButton iconName="close" color="var(--vox-color-grey-600)" onVoxClick={hide} />
+      </span>
+      <span slot="header">{t('reactionPage.motivation')}</span>
+      <div slot="body" style={{ whiteSpace: 'pre-line' }}>
+        {motivatie}
+      </div>
+      <VoxButton slot="footer" className="vox-width-full" onVoxClick={hide}>
+        {t('ReactieMotivatieSluiten')}
+      </VoxButton>
+    </VoxModal>
+  );
+};

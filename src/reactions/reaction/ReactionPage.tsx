@@ -1,0 +1,130 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useQueryWithStateFallback } from '@/app/hooks/useQueryWithFallback';
+import { historyRef } from '@/app/navigation/historyRef';
+import { getReactieHuisnummer } from '@/housing/dwelling-card/houseNumber';
+import { useOffer } from '@/housing/hooks/useOffer';
+import {
+  usePortalConfiguration,
+  useShowTrackAndTraceForReaction,
+} from '@/housing/hooks/usePortalConfiguration';
+import { useReactie } from '@/housing/hooks/useReactie';
+import { type Reactie, ReactionType } from '@/housing/records/reactie';
+import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
+import { ErrorPage } from '@/shell/frame/ErrorPage';
+import { GoBackButton } from '@/shell/kit/GoBackButton';
+import { Paper } from '@/shell/kit/Paper';
+import { DefaultPage } from '@/shell/pages/DefaultPage';
+import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
+import {
+  getEnabledViewNames,
+  type SwitchableView,
+  useMultipleViewsContent,
+} from '@/shell/views/switchableView';
+import { ContactTabContent } from '../process/ContactTabContent';
+import { ExplanationTabContent } from '../process/ExplanationTabContent';
+import { TrackAndTraceTab } from '../process/TrackAndTraceTab';
+import { MotivatieBekijkenModal, type MotivationWindow } from './MotivatieBekijkenModal';
+import { ReactionOverview } from './ReactionOverview';
+
+type Tab = 'overview' | 'trackAndTrace' | 'explanation' | 'contact';
+
+const backToReactions = () => historyRef.current.replace('/track-reactions', { direction: 'back' });
+
+const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: () => unknown }) => {
+  const { t } = useTranslation();
+  const { id, toewijzing, type } = reactie;
+  const { woning, procesUitleg, contactgegevens } = toewijzing;
+  const { currentData: offer, refetch: refetchOffer, isUninitialized } = useOffer(woning.id);
+  const motivation = useRef<MotivationWindow>(null);
+  const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
+  const isFollowed = useShowTrackAndTraceForReaction(reactie);
+  const showsProgress =
+    isFollowed && !!offer && !trackTraceUitgeslotenModellen.includes(String(offer.model.id));
+  const path = `/reactions/${id}`;
+
+  const views: SwitchableView<Tab>[] = [
+    {
+      name: 'overview',
+      buttonTitle: t('toewijzingen-list-tab-overzicht'),
+      content: (
+        <ReactionOverview
+          reactie={reactie}
+          offer={offer}
+          modalRef={motivation}
+          onShowTrackAndTrace={
+            showsProgress ? () => historyRef.current.replace(`${path}?tab=trackAndTrace`) : undefined
+          }
+        />
+      ),
+    },
+    {
+      name: 'trackAndTrace',
+      buttonTitle: t('Voortgang'),
+      isEnabled: showsProgress,
+      content: <TrackAndTraceTab reactie={reactie} offer={offer} />,
+    },
+    {
+      name: 'explanation',
+      buttonTitle: t('toewijzingen-list-tab-uitleg'),
+      isEnabled: !!procesUitleg,
+      content: procesUitleg && <ExplanationTabContent procesUitleg={procesUitleg} reactie={reactie} />,
+    },
+    {
+      name: 'contact',
+      buttonTitle: t('toewijzingen-list-tab-contact'),
+      isEnabled: !!contactgegevens,
+      content: contactgegevens && offer && (
+        <ContactTabContent
+          categorie={woning.type.categorie}
+          contactgegevens={contactgegevens}
+          verhuurder={offer.corporation.name}
+          logo={offer.corporation.logo}
+          reactie={reactie}
+        />
+      ),
+    },
+  ];
+  const selected = useQueryWithStateFallback<Tab>('tab', 'overview', getEnabledViewNames(views), path);
+  const content = useMultipleViewsContent(views, selected);
+  return (
+    <>
+      <DefaultPage
+        appbarProps={{
+          title: `${woning.straatnaam} ${getReactieHuisnummer(woning)}, ${woning.plaatsnaam}`,
+          contentLeft: <GoBackButton onVoxClick={backToReactions} />,
+        }}
+      >
+        <Paper
+          header={
+            type === ReactionType.IN_TREATMENT && (
+              <Paper.Header breakout hasMarginBottom={false}>
+                <MultipleViewsTabButtons queryParameter="tab" selectedViewName={selected} views={views} />
+              </Paper.Header>
+            )
+          }
+        >
+          <Paper.Section breakout>
+            <RefreshContent
+              marginTop
+              onRefresh={() => {
+                refetch();
+                if (!isUninitialized) refetchOffer();
+              }}
+            >
+              {content}
+            </RefreshContent>
+          </Paper.Section>
+        </Paper>
+      </DefaultPage>
+      <MotivatieBekijkenModal ref={motivation} motivatie={reactie.motivatie ?? ''} />
+    </>
+  );
+};
+
+/** One reaction: where it stands, and all about the dwelling and its letting. */
+export const ReactionPage = ({ id }: { id: number }) => {
+  const { currentData: reactie, isError, isFetching, refetch } = useReactie(id);
+  if (isError && !reactie && !isFetching) return <ErrorPage />;
+  return reactie ? <LoadedReactionPage reactie={reactie} refetch={refetch} /> : null;
+};

@@ -1,0 +1,24 @@
+import './customerTheme.css';
+import { customerThemeBuilder } from '../form/customerThemeBuilder';
+import { sprites } from './sprites';
+
+export default customerThemeBuilder(sprites, (token) => {
+  const background = token('--vox-color-support-05');
+  const text = token('--vox-color-support-05-foreground');
+  return {
+    palette: { appBackground: background, appBackgroundContrast: text },
+    typography: {
+      paperSectionHeader: {
+        color: token('--vox-color-grey-50-foreground'),
+        fontFamily: 'var(--vox-typography-headline-md-font-family)',
+        fontWeight: 'var(--vox-typography-headline-md-font-weight)',
+        fontSize: 'var(--vox-typography-headline-md-font-size)',
+      },
+    },
+    components: {
+      topTaskMenu: { background, textTransform: 'none', titleColor: text, buttonLabelColor: text },
+      footerMenu: { activeItemColor: token('--vox-color-primary') },
+      tileButtonsPanel: { iconColor: token('--vox-color-secondary') },
+    },
+  };
+});
