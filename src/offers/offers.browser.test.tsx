@@ -151,6 +151,12 @@ describe('a search of the offer', () => {
     await act(async () => expect(askedOnFocus()).toContain('getOffer'));
   });
 
+  it('fails when what it needs is refused: one offer can not be asked without the incomes', async () => {
+    delete answers['/v1/zoekende/7/inkomen'];
+    const { result } = await render(() => useOffer(101));
+    await vi.waitFor(() => expect(result.current.isError).toBe(true));
+  });
+
   it('never shows one kind of offer for another', async () => {
     let woningTypeCategorie = DwellingTypeCategorie.WONING;
     const { result, rerender } = await render(() => useAdvertenties({ woningTypeCategorie }));
