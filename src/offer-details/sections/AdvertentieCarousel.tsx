@@ -5,6 +5,7 @@ import { getQyConfig } from '@/app/config/config';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import type { Picture } from '@/housing/records/advertentie';
+import './sections.css';
 
 /** A place for content that can be lifted over the page, which would cut it off at its own edges. */
 const useLift = (isLifted: boolean) => {
@@ -37,6 +38,7 @@ const Photos = ({ pictures, addEndpoint = false }: PhotosProps) => {
       {createPortal(
         <VoxCarousel
           ref={carousel}
+          className="photos"
           fullscreenAble
           pagination={false}
           style={{ '--vox-carousel-close-button-offset-top': 'env(safe-area-inset-top, 0px)' }}
