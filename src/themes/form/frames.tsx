@@ -92,8 +92,23 @@ export const tile = (id: string, { x = 19, y = 17, radius = 51, fill = '#ffffff'
     blur: 7.5,
   });
 
-/** An onboarding picture on a pale disc, cut off at its edges. The mark ends all its ids. */
-export const framedIllustration = (mark: string, drawing: ReactNode) =>
+const framedShapes = {
+  disc: {
+    shape: <circle cx="80" cy="80" r="63.5" />,
+    shadow: { x: -3.5, y: 9.5, width: 167, height: 167 },
+  },
+  tile: {
+    shape: <rect x="18.5" y="17.5" width="123" height="125" rx="32" />,
+    shadow: { x: -1.5, y: 10.5, width: 163, height: 165 },
+  },
+};
+
+/** An onboarding picture on a pale shape, cut off at its edges. The mark ends all its ids. */
+export const framedIllustration = (
+  mark: string,
+  drawing: ReactNode,
+  frame: keyof typeof framedShapes = 'disc',
+) =>
   sprite(
     160,
     160,
@@ -104,10 +119,7 @@ export const framedIllustration = (mark: string, drawing: ReactNode) =>
         </clipPath>
         <filter
           id={`filter0_d_${mark}`}
-          x="-3.5"
-          y="9.5"
-          width="167"
-          height="167"
+          {...framedShapes[frame].shadow}
           filterUnits="userSpaceOnUse"
           colorInterpolationFilters="sRGB"
         >
@@ -120,19 +132,29 @@ export const framedIllustration = (mark: string, drawing: ReactNode) =>
         </filter>
       </defs>
       <g clipPath={`url(#clip0_${mark})`}>
-        <circle cx="80" cy="80" r="63.5" fill="#FAFAFA" filter={`url(#filter0_d_${mark})`} />
+        <g fill="#FAFAFA" filter={`url(#filter0_d_${mark})`}>
+          {framedShapes[frame].shape}
+        </g>
         {drawing}
       </g>
     </>,
   );
 
 /** A small picture: a drawing on a plain disc. */
-export const badge = (fill: string, drawing: ReactNode, [x, y]: [x: number, y: number] = [40, 40]) =>
+export const badge = (
+  fill: string,
+  drawing: ReactNode,
+  [x, y]: [x: number, y: number] = [40, 40],
+  title?: string,
+) =>
   sprite(
     80,
     80,
-    <g transform={`translate(${x - 40} ${y - 40})`}>
-      <circle cx="40" cy="40" r="23.5" fill={fill} />
-      {drawing}
-    </g>,
+    <>
+      {title && <title>{title}</title>}
+      <g transform={`translate(${x - 40} ${y - 40})`}>
+        <circle cx="40" cy="40" r="23.5" fill={fill} />
+        {drawing}
+      </g>
+    </>,
   );
