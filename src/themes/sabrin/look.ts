@@ -1,7 +1,6 @@
 import { customerLook } from '../form/customerLook';
 
-/** Dark red with lime, and navy for text and icons. */
+/** The navy and lime of the logo, with dark red for icons. */
 export const look = customerLook({
-  colours: { primary: '#a60000', secondary: '#cad506', 'accent-01': '#1b3255' },
-  text: '#1b3255',
+  colours: { primary: '#1b3255', secondary: '#cad506', 'accent-01': '#a60000', 'accent-02': '#4d6fa3' },
 });

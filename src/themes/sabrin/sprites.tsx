@@ -1,10 +1,10 @@
 import { badge, framedIllustration } from '../form/frames';
-import { bell, enlarged, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
+import { bell, warningSign } from '../form/glyphs';
+import { picturesOnFramedDiscs } from '../form/onboardingPictures';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
 const red = '#A60000';
-const ink = { line: red, paper: '#FAFAFA' };
 
 /** The name in a ring of four arcs, 112 by 62.5. */
 const emblem = (navy: string, arcs: [under: string, over: string]) => (
@@ -32,14 +32,13 @@ const emblem = (navy: string, arcs: [under: string, over: string]) => (
 );
 
 export const sprites: SpriteMap = {
+  ...picturesOnFramedDiscs(red),
   notification: badge('#CAD506', bell('#1A3052')),
   actionneeded: badge(red, warningSign('white')),
-  onboardingcontact: framedIllustration('108_2618', speechBubbles(ink)),
   onboardinghallo: framedIllustration(
-    '108_2615',
+    'onboarding-hallo',
     <g transform="translate(24 49)">{emblem('#1B3255', ['#1A3053', '#CAD506'])}</g>,
   ),
-  onboardingnaslag: framedIllustration('108_2616', houseAndFlats(ink)),
   logoheader: sprite(
     188,
     36,
@@ -54,6 +53,4 @@ export const sprites: SpriteMap = {
       </g>
     </>,
   ),
-  onboardinghuur: framedIllustration('108_2617', enlarged(euroCoin(ink))),
-  onboardingreparatie: framedIllustration('108_2619', enlarged(tools(ink))),
 };

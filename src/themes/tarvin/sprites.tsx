@@ -1,10 +1,10 @@
 import { badge, framedIllustration } from '../form/frames';
-import { bell, enlarged, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
+import { bell, warningSign } from '../form/glyphs';
+import { picturesOnFramedDiscs } from '../form/onboardingPictures';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
 const blue = '#0091BE';
-const ink = { line: blue, paper: '#FAFAFA' };
 
 /** Someone at home, 28 by 36. */
 const emblem = (
@@ -22,14 +22,13 @@ const emblem = (
 );
 
 export const sprites: SpriteMap = {
+  ...picturesOnFramedDiscs(blue),
   notification: badge(blue, bell('white')),
   actionneeded: badge('#E84249', warningSign('white')),
-  onboardingcontact: framedIllustration('108_2618', speechBubbles(ink)),
   onboardinghallo: framedIllustration(
-    '108_2615',
+    'onboarding-hallo',
     <g transform="translate(48.89 38) scale(2.2222)">{emblem}</g>,
   ),
-  onboardingnaslag: framedIllustration('108_2616', houseAndFlats(ink)),
   logoheader: sprite(
     188,
     36,
@@ -38,6 +37,4 @@ export const sprites: SpriteMap = {
       {emblem}
     </>,
   ),
-  onboardinghuur: framedIllustration('108_2617', enlarged(euroCoin(ink))),
-  onboardingreparatie: framedIllustration('108_2619', enlarged(tools(ink))),
 };
