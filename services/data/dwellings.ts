@@ -43,7 +43,7 @@ export const models = {
   direct: model(6, 'dth', 'reactiedatum'),
   parkeren: model(7, 'parkeerruimte', 'reactiedatum'),
   winkel: model(8, 'winkelmodel', 'reactiedatum'),
-  woningruil: model(9, 'woningruil', 'reactiedatum'),
+  woningruil: { ...model(9, 'woningruil', 'reactiedatum'), einddatumTonen: '0' as const },
   /** The one model whose offers made show their progress. */
   groep: model(12, 'aanbodmodel', 'inschrijfduur'),
 };

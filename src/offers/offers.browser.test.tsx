@@ -62,6 +62,7 @@ const render = <Result,>(hook: () => Result) =>
   renderHook(hook, {
     wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
   });
+const portalRequests = () => sent.filter(({ path }) => path.startsWith('/portal/'));
 const searches = () => sent.filter(({ path }) => path === '/v1/actueel-aanbod');
 
 beforeEach(async () => {
@@ -79,6 +80,7 @@ beforeEach(async () => {
     '/v1/zoekprofiel/options': zoekprofielOptions,
     '/v1/zoekprofiel': profiel,
     '/v1/actueel-aanbod': offers,
+    '/v1/aanbod/woningruil-wederzijds-passend': { woningIds: ['901'] },
   };
   vi.stubGlobal('fetch', async (request: Request) => {
     const { pathname: path, searchParams } = new URL(request.url);
@@ -161,6 +163,19 @@ describe('a search of the offer', () => {
     expect(result.current).toMatchObject({ isLoading: true, data: { data: null } });
   });
 
+  it('does not take a failure to find homes for exchange for none', async () => {
+    const path = '/v1/aanbod/woningruil-wederzijds-passend';
+    const answer = answers[path];
+    answers[path] = undefined;
+    const { result } = await render(useHomeExchangeAdvertenties);
+    await vi.waitFor(() => expect(result.current).toMatchObject({ isError: true, data: { data: null } }));
+    expect(searches()).toEqual([]);
+    answers[path] = answer;
+    result.current.refetch();
+    await vi.waitFor(() => expect(result.current).toMatchObject({ isError: false, data: offers }));
+    expect(JSON.stringify(searches()[0]?.body)).toContain('{"id":{"$in":[901]}}');
+  });
+
   const twoRooms = { lists: { slaapkamers: [slaapkamer] }, additionalCategories: [] };
   const isTwoRooms = { 'sleepingRoom.id': { $eq: 2 } };
   it.each([
@@ -172,7 +187,7 @@ describe('a search of the offer', () => {
     ],
     ['the reverse', useFilteredOutOffers, { 'dwellingType.categorie': { $ne: 'woning' } }],
     ['none for what does not suit', useUnsuitableOffersMetaData, undefined],
-    ['none for home exchange', () => useHomeExchangeAdvertenties({ woningIds: [901] }), undefined],
+    ['none for home exchange', useHomeExchangeAdvertenties, undefined],
   ])('takes its filters: %s', async (_, hook, expected) => {
     await render(hook);
     await vi.waitFor(() => expect(searches()).toHaveLength(1));
@@ -185,7 +200,7 @@ describe('a search of the offer', () => {
 describe('the order of the offer', () => {
   it('is the default of the customer until somebody chooses', async () => {
     const { result, act } = await render(() => useOffersSorting());
-    expect(result.current.activeSorting?.name).toBe('prijs+');
+    await vi.waitFor(() => expect(result.current.activeSorting?.name).toBe('prijs+'));
     expect(result.current.options.map(({ order }) => order)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 20]);
     const option = result.current.options[2]!;
     await act(async () => {
@@ -200,12 +215,17 @@ describe('the order of the offer', () => {
     expect(next.getState().offers?.activeSortingUpdatedBy).toBeNull();
   });
 
-  it('is chosen for projects by themselves', async () => {
+  it('is chosen for projects by themselves, and waits for what the portal says', async () => {
+    let arrive = (_: unknown) => {};
     answers['/portal/core/frontend/getportalconfiguration/format/json'] = { result: { hidePosition: true } };
-    answers['/portal/project/frontend/getfilterandsortconfiguration/format/json'] =
-      filterAndSortConfiguration('project', 'nl');
+    answers['/portal/project/frontend/getfilterandsortconfiguration/format/json'] = new Promise((resolve) => {
+      arrive = resolve;
+    });
     const { result } = await render(() => useOffersSorting('project'));
-    await vi.waitFor(() => expect(result.current.options).toHaveLength(2));
+    await vi.waitFor(() => expect(portalRequests()).toHaveLength(2));
+    expect(result.current.activeSorting).toBeNull();
+    arrive(filterAndSortConfiguration('project', 'nl'));
+    await vi.waitFor(() => expect(result.current.activeSorting?.property).toEqual(['+naam']));
     expect(selectActiveSorting()(store.getState())).toBeNull();
   });
 });

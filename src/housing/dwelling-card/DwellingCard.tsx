@@ -12,6 +12,9 @@ import { useDwellingCardProps } from './useDwellingCardProps';
 
 export const DWELLING_CARD_HEIGHT = 131;
 
+/** The room that a card takes in a list of adverts of several kinds. */
+export const listedCardStyle = { minHeight: DWELLING_CARD_HEIGHT, padding: 'var(--vox-space-2)' };
+
 interface Props {
   offer: Offer;
   reactie?: Reactie;
@@ -28,12 +31,7 @@ export const DwellingCard = memo(
     const card = useDwellingCardProps({ offer, horizontal, disabled, onClick });
     const { city, quarter } = offer;
     return (
-      <VoxDwellingCard
-        {...card}
-        hasReaction={!!reactie}
-        className={className}
-        style={{ minHeight: DWELLING_CARD_HEIGHT, padding: 'var(--vox-space-2)' }}
-      >
+      <VoxDwellingCard {...card} hasReaction={!!reactie} className={className} style={listedCardStyle}>
         <CitySlot city={city?.name} district={quarter?.name === city?.name ? undefined : quarter?.name} />
         <MediaSlot pictures={offer.pictures ?? []} horizontal={horizontal} />
         <ActionLabelSlot date={offer.publicationDate} />

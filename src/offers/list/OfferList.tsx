@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
 import { useReacties } from '@/housing/hooks/useReacties';
-import type { AanbodResponse } from '@/housing/records/advertentie';
+import { type AanbodResponse, keyOfAdvert } from '@/housing/records/advertentie';
 import { ReactionType } from '@/housing/records/reactie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
 import { NoResultsContainer } from './NoResultsContainer';
@@ -88,7 +88,7 @@ export const OfferList = memo(
     return (
       <>
         {offers?.map((offer) => (
-          <OfferItem key={offer.id} offer={offer} hasVerticalCards={hasVerticalCards} />
+          <OfferItem key={keyOfAdvert(offer)} offer={offer} hasVerticalCards={hasVerticalCards} />
         ))}
         {isWaiting && skeletons.map((key) => <OfferCardSkeleton key={key} />)}
         {pageCount > 0 && setCurrentPage && (

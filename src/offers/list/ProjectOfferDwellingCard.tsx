@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxBadge, VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
-import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
+import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
 import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
@@ -56,7 +56,7 @@ export const ProjectOfferDwellingCard = memo(
         disabled={disabled}
         onVoxClick={onClick}
         className={className}
-        style={{ minHeight: DWELLING_CARD_HEIGHT }}
+        style={listedCardStyle}
       >
         <span slot="city" className="vox-truncate">
           {getProjectPlaces(projectOffer)}

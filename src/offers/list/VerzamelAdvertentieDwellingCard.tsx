@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
 import { CitySlot } from '@/housing/dwelling-card/CitySlot';
-import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
+import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
 import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
@@ -35,7 +35,7 @@ export const VerzamelAdvertentieDwellingCard = memo(
         disabled={disabled}
         onVoxClick={onClick}
         className={className}
-        style={{ minHeight: DWELLING_CARD_HEIGHT }}
+        style={listedCardStyle}
       >
         <CitySlot city={city?.name} district={quarter?.name === city?.name ? undefined : quarter?.name} />
         <MediaSlot pictures={verzamelAdvertentie.pictures ?? []} horizontal={horizontal} />
