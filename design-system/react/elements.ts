@@ -10,6 +10,8 @@ export const setAssetHost = (host: string) => {
 
 export const VoxAccordion = wrapElement('vox-accordion');
 export const VoxAccordionGroup = wrapElement('vox-accordion-group');
+export const VoxAdvancedSelect = wrapElement('vox-advanced-select');
+export const VoxAdvancedSelectItem = wrapElement('vox-advanced-select-item');
 export const VoxAlert = wrapElement('vox-alert');
 export const VoxAvatar = wrapElement('vox-avatar');
 export const VoxBackdrop = wrapElement('vox-backdrop');
@@ -49,6 +51,10 @@ export const VoxInputCounter = wrapElement('vox-input-counter');
 export const VoxInputDate = wrapElement('vox-input-date');
 export const VoxInputNumber = wrapElement('vox-input-number');
 export const VoxInputPassword = wrapElement('vox-input-password');
+export const VoxInputRecipient = wrapElement('vox-input-recipient');
+export const VoxInputRecipientPreview = wrapElement('vox-input-recipient-preview');
+export const VoxInputRecipientResult = wrapElement('vox-input-recipient-result');
+export const VoxInputRecipientResults = wrapElement('vox-input-recipient-results');
 export const VoxInputSearch = wrapElement('vox-input-search');
 export const VoxInputText = wrapElement('vox-input-text');
 export const VoxInputTime = wrapElement('vox-input-time');
@@ -88,4 +94,5 @@ export const VoxTimelineItem = wrapElement('vox-timeline-item');
 export const VoxToast = wrapElement('vox-toast');
 export const VoxToastManager = wrapElement('vox-toast-manager');
 export const VoxTooltip = wrapElement('vox-tooltip');
+export const VoxUpload = wrapElement('vox-upload');
 export const VoxVideo = wrapElement('vox-video');

@@ -62,7 +62,7 @@ it('does not wait for a block that went away while it was loading', async () => 
   expect(container.textContent).toBe('Placeholder');
   await rerender(renderPage());
   await pass(500);
-  await vi.waitFor(() => expect(container.textContent).toBe('Content'));
+  await expect.poll(() => container.textContent).toBe('Content');
 });
 
 it('ignores a keyboard that hides again within the delay', async () => {

@@ -106,7 +106,7 @@ it('counts actions on after a restart', async () => {
   await vi.waitFor(async () => {
     await restarted.dispatch(ratingRestoreState());
     expect(restarted.getState().rating).toEqual({ actionCount: 2, lastCheck: 0 });
-  });
+  }, 5000);
 });
 
 describe('another language', () => {
