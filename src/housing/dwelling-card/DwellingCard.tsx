@@ -20,6 +20,7 @@ interface Props {
   reactie?: Reactie;
   horizontal?: boolean;
   disabled?: boolean;
+  /** Opens the page of the offer. */
   onClick?: () => void;
   hideStatus?: boolean;
   className?: string;

@@ -45,7 +45,7 @@ interface ProjectOfferDwellingCardProps extends AdvertCardProps {
 
 /** A building project in a list. */
 export const ProjectOfferDwellingCard = memo(
-  ({ projectOffer, disabled, horizontal, onClick, className }: ProjectOfferDwellingCardProps) => {
+  ({ projectOffer, disabled, horizontal, link, className }: ProjectOfferDwellingCardProps) => {
     const euro = useFormatEuro();
     const { aantalEenheden, sleepingrooms, dwellingTypes, minimumArea, maximumArea } = projectOffer;
     return (
@@ -54,7 +54,7 @@ export const ProjectOfferDwellingCard = memo(
         price={`${euro(projectOffer.minimumTotalRent)} - ${euro(projectOffer.maximumTotalRent, false)}`}
         horizontal={horizontal}
         disabled={disabled}
-        onVoxClick={onClick}
+        link={link}
         className={className}
         style={listedCardStyle}
       >

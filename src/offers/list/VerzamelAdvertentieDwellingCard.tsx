@@ -17,13 +17,7 @@ interface VerzamelAdvertentieDwellingCardProps extends AdvertCardProps {
 
 /** One advert for a group of dwellings in a list. */
 export const VerzamelAdvertentieDwellingCard = memo(
-  ({
-    verzamelAdvertentie,
-    disabled,
-    horizontal,
-    onClick,
-    className,
-  }: VerzamelAdvertentieDwellingCardProps) => {
+  ({ verzamelAdvertentie, disabled, horizontal, link, className }: VerzamelAdvertentieDwellingCardProps) => {
     const euro = useFormatEuro();
     const { city, quarter, sleepingRoom, dwellingType, woningen } = verzamelAdvertentie;
     const { totaleHuurVan, totaleHuurTot, oppervlakteMin, oppervlakteMax } = verzamelAdvertentie;
@@ -33,7 +27,7 @@ export const VerzamelAdvertentieDwellingCard = memo(
         price={`${euro(totaleHuurVan)} - ${euro(totaleHuurTot, false)}`}
         horizontal={horizontal}
         disabled={disabled}
-        onVoxClick={onClick}
+        link={link}
         className={className}
         style={listedCardStyle}
       >

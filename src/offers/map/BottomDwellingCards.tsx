@@ -30,7 +30,7 @@ const VerzamelAdvertentieCard = ({ location: { id } }: { location: Locatie }) =>
       verzamelAdvertentie={verzamelAdvertentie}
       horizontal
       className="offer-map__card"
-      onClick={() => historyRef.current.push(`/verzameladvertentie/${id}`)}
+      link={`/verzameladvertentie/${id}`}
     />
   );
 };
