@@ -11,6 +11,7 @@ import { userSetTokens } from '@/app/session/userSlice';
 import { loadState } from '@/app/storage/savedState';
 import { clearStore } from '@/app/store/rootReducer';
 import { setValidSession } from '@/app/store/sections/session';
+import { ToastType } from '@/app/store/sections/toast';
 import { type AppStore, configureAppStore, type RootState } from '@/app/store/store';
 import { apiSlice } from '@/housing/client/apiSlice';
 import { useOffer } from '@/housing/hooks/useOffer';
@@ -24,6 +25,7 @@ import {
   useSavedZoekprofiel,
   useSavedZoekprofielAsFilters,
   useSaveFiltersToZoekprofiel,
+  useSaveProfileForTipMessages,
 } from './filters/useSavedZoekprofiel';
 import {
   useAdvertenties,
@@ -254,6 +256,7 @@ describe('the saved search profile', () => {
       saved: useSavedZoekprofiel().data,
       saveFilters: useSaveFiltersToZoekprofiel(),
       saveAgain: useSaveCurrentZoekprofiel(),
+      saveForMessages: useSaveProfileForTipMessages(),
       ...useFilters(),
     }));
     expect(await result.current.saveFilters()).toBe(false);
@@ -262,6 +265,8 @@ describe('the saved search profile', () => {
     await expect.poll(() => result.current.areDifferentFromSaved).toBe(true);
 
     expect(await result.current.saveFilters()).toBe(false);
+    expect(await result.current.saveForMessages()).toBe(false);
+    expect(store.getState().toast).toMatchObject({ type: ToastType.ERROR });
     answers['/v1/zoekprofiel/3'] = {};
     expect(await result.current.saveFilters()).toBe(true);
     const writes = () => sent.filter(({ method }) => method === 'PUT');
