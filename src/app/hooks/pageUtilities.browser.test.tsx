@@ -112,6 +112,11 @@ it('announces a longer loss of the network, and the return after it', async () =
   await change(true, 6000);
   expect(store.getState().toast.alert).toBe(false);
 
+  await act(async () => {
+    for (const connected of [false, true]) report({ connected });
+    await pass(6000);
+  });
+  expect(store.getState().toast.alert).toBe(false);
   await change(false, 5000);
   expect(store.getState().toast).toMatchObject({ type: 'error', duration: 8000 });
   await change(true, 0);
