@@ -93,3 +93,31 @@ test('looks at a home in full, and finds it free again after withdrawing elsewhe
   await expect(front(page).getByText('Als u nu reageert')).toBeVisible();
   await expect(position).toBeHidden();
 });
+
+test('browses every kind of offer, also without a finger or a mouse', async ({ page }) => {
+  await signIn(page, 'samen');
+  await open(page, 'Aanbod');
+  const cards = front(page).locator('vox-dwelling-card');
+  await cards.first().getByRole('link').press('Enter');
+  await expect(front(page).getByRole('button', { name: 'Reageer' })).toBeVisible();
+  await page.goBack();
+
+  await front(page)
+    .getByRole('tab', { name: /^Nieuwbouw/ })
+    .click();
+  await expect(front(page).getByText('25 advertenties')).toBeVisible();
+  await expect(async () => {
+    await cards.last().scrollIntoViewIfNeeded();
+    await expect(cards).toHaveCount(25, { timeout: 1000 });
+  }).toPass();
+
+  await front(page)
+    .getByRole('tab', { name: /^Woningruil/ })
+    .click();
+  await expect(cards).toHaveCount(2);
+  await front(page).getByRole('tab', { name: 'Lijst' }).press('ArrowRight');
+  await front(page).getByRole('tab', { name: 'Foto' }).press('ArrowRight');
+  await front(page).getByRole('button', { name: 'Bekijk advertentie' }).first().press('Enter');
+  await expect(cards).toHaveCount(1);
+  await expectAccessible(page);
+});

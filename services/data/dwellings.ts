@@ -44,7 +44,7 @@ export const models = {
   parkeren: model(7, 'parkeerruimte', 'reactiedatum'),
   winkel: model(8, 'winkelmodel', 'reactiedatum'),
   /** These adverts have no closing date. */
-  woningruil: { ...model(9, 'woningruil', 'reactiedatum'), einddatumTonen: '0' },
+  woningruil: { ...model(9, 'woningruil', 'reactiedatum'), einddatumTonen: '0' as const },
   /** The one model whose offers made show their progress. */
   groep: model(12, 'aanbodmodel', 'inschrijfduur'),
 };

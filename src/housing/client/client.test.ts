@@ -279,8 +279,13 @@ describe('the offer', () => {
     expect(places.map(({ id }) => id).sort()).toEqual(adverts.map(({ id }) => id).sort());
   });
 
-  it('has its projects', async () => {
+  it('has its projects, page by page too', async () => {
     const { data } = await store.dispatch(getProjectOffers.initiate({ locale: 'nl' })).unwrap();
+    const load = (page: number) =>
+      store.dispatch(getProjectOffers.initiate({ locale: 'nl', limit: 20, page })).unwrap();
+    expect((await load(0)).data).toHaveLength(20);
+    expect((await load(1)).data).toEqual(data);
+
     const projectOfferId = data[0]!.id;
     const project = await store
       .dispatch(getProjectOffer.initiate({ projectOfferId, language: 'nl' }))

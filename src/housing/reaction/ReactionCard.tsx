@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxIcon } from 'vox-design-system/react';
-import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { type Reactie, ReactionType } from '../records/reactie';
@@ -37,7 +36,7 @@ export const ReactionCard = memo(({ reactie }: { reactie: Reactie }) => {
         disabled={type === ReactionType.HISTORICAL}
         onSwipe={remove}
       >
-        <ReactionSummary reactie={reactie} onClick={() => historyRef.current.push(`/reactions/${id}`)} />
+        <ReactionSummary reactie={reactie} link={`/reactions/${id}`} />
       </SwipeToReveal>
       <ConfirmRemoveDrawer
         reactie={reactie}

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { VoxDivider, VoxDwellingCard } from 'vox-design-system/react';
-import { historyRef } from '@/app/navigation/historyRef';
 import { AanbiedingActieVereist } from '@/housing/advert/AanbiedingActieVereist';
 import { CitySlot } from '@/housing/dwelling-card/CitySlot';
 import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
@@ -32,7 +31,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reac
       street={woning.adres.straatnaam}
       houseNumber={getHouseNumber(woning.adres)}
       style={{ minHeight: DWELLING_CARD_HEIGHT }}
-      onVoxClick={() => historyRef.current.push(`/aanbiedingen/${id}`)}
+      link={`/aanbiedingen/${id}`}
     >
       <CitySlot
         city={woning.plaats?.naam}
