@@ -5,6 +5,7 @@ import { ToastType } from '@/app/store/sections/toast';
 import {
   useAccepteerAanbiedingMutation,
   useToonInteresseInAanbiedingMutation,
+  useWeigerAanbiedingMutation,
 } from '@/housing/client/aanbiedingEndpoints';
 import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { QyEventService } from '@/housing/qyEventService';
@@ -68,7 +69,12 @@ const AccepteerAanbiedingDrawer = ({
     onClose();
   };
   return (
-    <Drawer open={open} onClose={onClose} transitionDuration={0} aria-label={t('ReactionSaved-Title')}>
+    <Drawer
+      open={open}
+      onClose={onClose}
+      transitionDuration={0}
+      aria-label={t('ConfirmAanbiedingAccepteren')}
+    >
       <HtmlTranslation code="ConfirmAanbiedingAccepteren" />
       <div className="aanbieding-buttons aanbieding-buttons--row">
         <VoxButton preset="success" disabled={isLoading} onVoxClick={confirm}>
@@ -139,8 +145,9 @@ const WeigerAanbiedingButton = ({
   onWeigerAanbieding: () => void;
 }) => {
   const { t } = useTranslation();
+  const [, { isLoading }] = useWeigerAanbiedingMutation({ fixedCacheKey: `refuse-${aanbieding.id}` });
   return (
-    <VoxButton preset="danger" onVoxClick={onWeigerAanbieding}>
+    <VoxButton preset="danger" disabled={isLoading} onVoxClick={onWeigerAanbieding}>
       <VoxIcon name="close" size={5} />{' '}
       {t(
         isPeilingOfGroep(aanbieding)

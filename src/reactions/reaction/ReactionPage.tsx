@@ -35,7 +35,7 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
   const { t } = useTranslation();
   const { id, toewijzing, type } = reactie;
   const { woning, procesUitleg, contactgegevens } = toewijzing;
-  const { currentData: offer, refetch: refetchOffer, isUninitialized } = useOffer(woning.id);
+  const { currentData: offer, refetch: refetchOffer, isUninitialized, isError } = useOffer(woning.id);
   const motivation = useRef<MotivationWindow>(null);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
   const isFollowed = useShowTrackAndTraceForReaction(reactie);
@@ -85,7 +85,10 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
       ),
     },
   ];
-  const selected = useQueryWithStateFallback<Tab>('tab', 'overview', getEnabledViewNames(views), path);
+  const possible = getEnabledViewNames(views);
+  // The address may already ask for it.
+  if (isFollowed && !offer && !isError) possible.push('trackAndTrace');
+  const selected = useQueryWithStateFallback<Tab>('tab', 'overview', possible, path);
   const content = useMultipleViewsContent(views, selected);
   return (
     <>
