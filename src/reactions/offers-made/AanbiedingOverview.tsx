@@ -9,6 +9,7 @@ import type { Reactie } from '@/housing/records/reactie';
 import { WoningKenmerken } from '@/offer-details/offer/WoningKenmerken';
 import { AdvertentieCarousel } from '@/offer-details/sections/AdvertentieCarousel';
 import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { useOptionalText } from '@/translations/hasText';
 import { LandlordLogo } from '../process/LandlordLogo';
 import '../reaction/reactionPage.css';
 import { AanbiedingActies } from './AanbiedingActies';
@@ -37,6 +38,7 @@ export const AanbiedingOverview = ({
   onWeigerAanbieding,
 }: AanbiedingOverviewProps) => {
   const { t } = useTranslation();
+  const optionalText = useOptionalText();
   const { type, toewijzing } = aanbieding;
   const { woning, status } = toewijzing;
   const pictures = woning.afbeeldingen?.map(({ locatie, label }) => ({ uri: locatie, label })) ?? [];
@@ -55,7 +57,7 @@ export const AanbiedingOverview = ({
           <AanbiedingActieVereist aanbieding={aanbieding} />
         </div>
         <h2 className="vox-headline-md vox-margin-0">
-          {t(`AreYouInterested-${type.naam}-${status.code}-${woning.type.categorie}`)}
+          {optionalText(`AreYouInterested-${type.naam}-${status.code}-${woning.type.categorie}`)}
         </h2>
         <AanbiedingInfo {...about} />
         <IntakeDatum {...about} />
