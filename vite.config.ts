@@ -1,37 +1,65 @@
 import { readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
+import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
 import { customer, settingsFolder, underOwnName } from './scripts/customer.ts';
+import { unusedParts } from './scripts/unusedParts.ts';
 import { themeStylesheets } from './src/themes/form/stylesheetPlugin.ts';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8')) as { version: string };
-const { APP_ENVIRONMENT, APP_LANGUAGES } = process.env;
+const { APP_ENVIRONMENT, APP_LANGUAGES, APP_FORMAL, APP_ICON_FONTS } = process.env;
 
 /** Settings that the host page hands to the app. */
-const pageSettings = Object.entries({ APP_ENVIRONMENT, APP_LANGUAGES })
-  .filter(([, value]) => value)
+const pageSettings = Object.entries({
+  APP_ENVIRONMENT,
+  APP_LANGUAGES,
+  APP_FORMAL: APP_FORMAL && APP_FORMAL !== 'false',
+})
+  .filter(([, value]) => value !== undefined && value !== '')
   .map(([name, value]) => `window.${name} = ${JSON.stringify(value)};`)
   .join(' ');
+
+/** Fonts behind the icon classes in the portal's own markup. The app does not wait for them. */
+const iconFonts = (APP_ICON_FONTS ?? '').split(/\s+/).filter(Boolean);
+
+const hostPage: Plugin = {
+  name: 'host-page',
+  transformIndexHtml: () => [
+    ...(pageSettings ? [{ tag: 'script', children: pageSettings }] : []),
+    ...iconFonts.map(
+      (href): HtmlTagDescriptor => ({
+        tag: 'link',
+        attrs: { rel: 'stylesheet', href, media: 'print', onload: "this.media='all'" },
+      }),
+    ),
+  ],
+};
+
+const customerSettings: Plugin = {
+  name: 'customer-settings',
+  enforce: 'pre',
+  transform: {
+    filter: { id: /\/customers\/halvern\// },
+    handler: (code) => ({ code: underOwnName(code), map: null }),
+  },
+};
+
+/** Small files that are needed together travel together: each request costs a phone more than its bytes. */
+const chunks = [
+  { name: 'app', tags: ['$initial' as const] },
+  { name: 'settings', test: /\/customers\// },
+  {
+    debugName: 'texts of a language',
+    name: (id: string) => /\/translations\/resources\/(\w+)\/(?!portalLocal)/.exec(id)?.[1],
+  },
+  { name: 'elements', test: /\/design-system\/dist\/esm\//, minShareCount: 8 },
+  // With all that it needs of the interface kit.
+  { name: 'content', test: /\/shell\/content\/(DynamicContent|elements|refresh)/ },
+];
 
 const path = (folder: string) => new URL(folder, import.meta.url).pathname;
 
 export default defineConfig({
-  plugins: [
-    react(),
-    themeStylesheets(),
-    {
-      name: 'customer-settings',
-      enforce: 'pre',
-      transform: {
-        filter: { id: /\/customers\/halvern\// },
-        handler: (code) => ({ code: underOwnName(code), map: null }),
-      },
-    },
-    {
-      name: 'page-settings',
-      transformIndexHtml: () => (pageSettings ? [{ tag: 'script', children: pageSettings }] : []),
-    },
-  ],
+  plugins: [react(), themeStylesheets(), customerSettings, hostPage, unusedParts],
   resolve: {
     alias: {
       '@': path('src'),
@@ -48,9 +76,12 @@ export default defineConfig({
   build: {
     outDir: 'build',
     target: 'es2022',
+    // On a phone the files are at hand: lists of what to fetch ahead would only weigh on the start.
+    modulePreload: { resolveDependencies: (_file, files) => files.filter((file) => file.endsWith('.css')) },
     // The theme reads colours from custom properties as they were written.
     cssMinify: false,
     rolldownOptions: {
+      output: { codeSplitting: { groups: chunks } },
       treeshake: {
         moduleSideEffects: (id) => !/node_modules\/@ionic\/(core|react)\/.*\.js$/.test(id),
       },

@@ -2,6 +2,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from '@playwright/test';
 import { build } from 'vite';
+import { signIn } from '../e2e/signIn';
 import { chromiumPath } from '../scripts/chromium';
 import { createStandIn } from '../services/server';
 
@@ -13,14 +14,13 @@ interface Figures {
   milliseconds: number;
   /** That time against a page that only loads the same libraries. */
   ratio: number;
+  /** Pictures in a second while the list of the offers scrolls. */
+  scrollRate: number;
 }
 
 const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'nl-NL' };
-const RUNS = 5;
+const RUNS = 7;
 const BASELINE = new URL('./baseline.json', import.meta.url);
-
-const median = (values: number[]) =>
-  values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
 const measure = async (browser: Browser, url: string, ready: string) => {
   const context = await browser.newContext(PHONE);
@@ -56,26 +56,57 @@ const measure = async (browser: Browser, url: string, ready: string) => {
   return { milliseconds, bytes };
 };
 
-const several = async (browser: Browser, url: string, ready: string) => {
-  const runs = [];
-  for (let run = 0; run < RUNS; run += 1) runs.push(await measure(browser, url, ready));
-  return {
-    milliseconds: median(runs.map(({ milliseconds }) => milliseconds)),
-    bytes: median(runs.map(({ bytes }) => bytes)),
-  };
+/** Scrolls through the adverts as a thumb does, on a slow phone. */
+const measureScrolling = async (browser: Browser, baseURL: string) => {
+  const context = await browser.newContext({ ...PHONE, baseURL });
+  await context.addInitScript(() => {
+    window.APP_ENVIRONMENT = 'test';
+  });
+  const page = await context.newPage();
+  await signIn(page);
+  await page.goto('/offers');
+  await page.locator('vox-dwelling-card').nth(5).waitFor();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const rate = await page.evaluate(async () => {
+    const list = document.querySelector('.ion-page:not(.ion-page-hidden) .page-content')!;
+    const start = await new Promise<number>(requestAnimationFrame);
+    let pictures = 0;
+    let now = start;
+    while (now - start < 3000) {
+      list.scrollTop += 25;
+      now = await new Promise<number>(requestAnimationFrame);
+      pictures += 1;
+    }
+    return (pictures * 1000) / (now - start);
+  });
+  await context.close();
+  return rate;
 };
+
+type Measurement = Awaited<ReturnType<typeof measure>>;
+/** The fastest run: what the slower ones take longer is other work of the machine. */
+const fastest = (runs: Measurement[]) =>
+  runs.reduce((best, run) => (run.milliseconds < best.milliseconds ? run : best));
 
 await build({ configFile: 'bench/vite.config.ts', logLevel: 'warn' });
 const app = await createStandIn({ appFolder: 'build' });
 const libraries = await createStandIn({ appFolder: 'bench/build' });
 const browser = await chromium.launch({ executablePath: chromiumPath() });
 try {
-  const bare = await several(browser, `http://localhost:${libraries.port}/`, '#ready');
-  const first = await several(browser, `http://localhost:${app.port}/`, '.onboarding-slider');
+  const bare: Measurement[] = [];
+  const first: Measurement[] = [];
+  // In turn: whatever else the machine does then slows both.
+  for (let run = 0; run < RUNS; run += 1) {
+    bare.push(await measure(browser, `http://localhost:${libraries.port}/`, '#ready'));
+    first.push(await measure(browser, `http://localhost:${app.port}/`, '.onboarding-slider'));
+  }
+  const { milliseconds, bytes } = fastest(first);
   const figures: Figures = {
-    kilobytes: Math.round(first.bytes / 1000),
-    milliseconds: Math.round(first.milliseconds),
-    ratio: Math.round((first.milliseconds / bare.milliseconds) * 100) / 100,
+    kilobytes: Math.round(bytes / 1000),
+    milliseconds: Math.round(milliseconds),
+    ratio: Math.round((milliseconds / fastest(bare).milliseconds) * 100) / 100,
+    scrollRate: Math.round(await measureScrolling(browser, app.addresses.app)),
   };
   let before: Partial<Figures> = {};
   try {

@@ -1,6 +1,6 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
-import { chromiumPath } from '../scripts/chromium';
+import { chromiumPath } from '../scripts/chromium.ts';
 
 /** Elements are tested as built, in Chromium: a simulated page has no layout and no shadow trees worth the name. */
 export default defineConfig({

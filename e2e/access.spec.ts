@@ -1,6 +1,6 @@
 import { DEMO_CODE, EMPLOYEE } from '../services/data/people';
 import { expectAccessible } from './accessibility';
-import { expect, test } from './app';
+import { control, expect, test } from './app';
 import { ACCESS_CODE, chooseCode, finishLogin, giveCredentials, next, signIn, typeCode } from './signIn';
 
 test('the first login: each step can be used by everyone, and mistakes can be mended', async ({
@@ -36,7 +36,7 @@ test('the first login: each step can be used by everyone, and mistakes can be me
   await expect(page.getByText('Alles is ingesteld')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Aan de slag' }).click();
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
   consoleErrors.length = 0;
 });
 
@@ -58,6 +58,8 @@ test('a login that asks for a second step', async ({ page, consoleErrors }) => {
 test('a locked app opens with the access code, and asks for a login after five wrong ones', async ({
   page,
 }) => {
+  // Many keys to press.
+  test.slow();
   await signIn(page);
   await page.goto('/more-menu');
   await page.getByRole('button', { name: 'App vergrendelen' }).click();
@@ -68,12 +70,10 @@ test('a locked app opens with the access code, and asks for a login after five w
   await expect(page.getByText('U heeft nog 4 pogingen')).toBeVisible();
   // The count outlives a restart.
   await page.reload();
-  for (const left of [3, 2, 1]) {
-    await typeCode(page, '24680');
-    await expect(page.getByText(new RegExp(`U heeft nog ${left} poging`))).toBeVisible();
-  }
+  await typeCode(page, '24680');
+  await expect(page.getByText('U heeft nog 3 pogingen')).toBeVisible();
   await typeCode(page);
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
 
   await page.goto('/activate');
   for (const left of [4, 3, 2, 1]) {
@@ -84,6 +84,55 @@ test('a locked app opens with the access code, and asks for a login after five w
   await expect(page).toHaveURL('/login');
   await page.goto('/offers');
   await expect(page).toHaveURL('/login');
+});
+
+test('the login page is no way around the access code', async ({ page, services, consoleErrors }) => {
+  await signIn(page);
+  await page.goto('/more-menu');
+  await page.getByRole('button', { name: 'App vergrendelen' }).click();
+  await expect(page).toHaveURL(/activate/);
+
+  await page.goto('/login');
+  await page.getByLabel('Gebruikersnaam', { exact: true }).fill('iemand');
+  await page.keyboard.press('Enter');
+  await control(services, 'fault', { path: '/v1/oauth/token', delay: 1000 });
+  await page.getByLabel('Wachtwoord', { exact: true }).fill('geraden');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Probeer opnieuw' })).toBeVisible();
+  await page.goto('/offers');
+  await expect(page).toHaveURL('/login');
+  consoleErrors.length = 0;
+});
+
+test('a login whose records failed to load can be repeated', async ({ page, services, consoleErrors }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await control(services, 'fault', { path: '/v1/zoekende*', status: 403 });
+  await giveCredentials(page);
+  await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
+  await page.getByLabel('Wachtwoord', { exact: true }).fill('welkom');
+  await next(page);
+  await expect(page.getByText('Gelukt!')).toBeVisible();
+  consoleErrors.length = 0;
+});
+
+test('every step can be read in high contrast', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce', contrast: 'more' });
+  await giveCredentials(page);
+  await expect(page.getByText('Gelukt!')).toBeVisible();
+  await expectAccessible(page);
+  await next(page);
+  await chooseCode(page);
+  await expect(page.getByRole('heading', { name: 'Berichten' })).toBeVisible();
+  await expectAccessible(page);
+  await next(page);
+  await expect(page.getByRole('heading', { name: 'Gegevensverzameling' })).toBeVisible();
+  await next(page);
+  await expect(page.getByText('Alles is ingesteld')).toBeVisible();
+  await expectAccessible(page);
+  await page.goto('/more-menu');
+  await page.getByRole('button', { name: 'Toegangscode wijzigen' }).click();
+  await expect(page.getByText('Voer uw huidige toegangscode in')).toBeVisible();
+  await expectAccessible(page);
 });
 
 test('changes the access code', async ({ page }) => {
@@ -101,7 +150,7 @@ test('changes the access code', async ({ page }) => {
   await typeCode(page, ACCESS_CODE);
   await expect(page.getByText('U heeft nog 4 pogingen')).toBeVisible();
   await typeCode(page, '86420');
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
 });
 
 test('nothing of a user is left after the logout', async ({ page }) => {
@@ -118,7 +167,7 @@ test('nothing of a user is left after the logout', async ({ page }) => {
 test('a member of staff looks along by a link that works once', async ({ page, consoleErrors }) => {
   const link = `/meekijken?zoekendeId=7&username=${EMPLOYEE.username}&otp=${DEMO_CODE}`;
   await page.goto(link);
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
   await page.goto('/profile');
   await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();
 

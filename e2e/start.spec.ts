@@ -10,7 +10,7 @@ test('starts, logs in and shows the page of each footer item', async ({ page }) 
   await expectAccessible(page);
 
   await signIn(page);
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
   const menu = page.getByRole('navigation', { name: 'Hoofdmenu' });
   for (const [title, path, heading = title] of [
     ['Reacties', '/track-reactions', 'Volg reacties'],

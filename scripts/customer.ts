@@ -2,6 +2,8 @@ import { existsSync } from 'node:fs';
 
 /** Whom the app is built for. */
 export const customer = process.env.APP_CUSTOMER || 'halvern';
+if (!existsSync(`src/themes/${customer}`))
+  throw new Error(`There is no customer "${customer}" in src/themes`);
 
 const hasSettings = existsSync(`customers/${customer}`);
 

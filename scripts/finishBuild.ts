@@ -5,8 +5,8 @@ import { settingsFolder, underOwnName } from './customer';
 const write = (source: string, target: string) =>
   writeFileSync(target, underOwnName(readFileSync(source, 'utf8')));
 
-/** The native shell reads its settings from the folder it is synchronised in. */
-write(`${settingsFolder}/capacitor.config.json`, 'build/capacitor.config.json');
+/** The native shell's tools read its settings where they run: beside the folder with the web app. */
+write(`${settingsFolder}/capacitor.config.json`, 'capacitor.config.json');
 write('public/manifest.json', 'build/manifest.json');
 
 /** The fonts of other customers stay out of the app. */

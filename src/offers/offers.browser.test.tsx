@@ -112,11 +112,11 @@ describe('a search of the offer', () => {
     const option = { property: ['+city.name', '+street'] };
     store.dispatch(changeOffersSorting({ option: option as never }));
     const { result } = await render(() => [useAdvertenties({ limit: 20 }), useAdvertenties({ limit: 20 })]);
-    await vi.waitFor(() => expect(sent.map(({ path }) => path)).toContain('/v1/zoekprofiel/options'));
+    await expect.poll(() => sent.map(({ path }) => path)).toContain('/v1/zoekprofiel/options');
     expect(result.current[0]).toMatchObject({ data: { data: null, _metadata: null } });
     expect(searches()).toEqual([]);
     arrive([]);
-    await vi.waitFor(() => expect(result.current[0]?.data.data).toHaveLength(1));
+    await expect.poll(() => result.current[0]?.data.data).toHaveLength(1);
     expect(searches()).toMatchObject([
       {
         query: { locale: 'nl_NL', limit: '20', page: '0', sort: '+city.name' },
@@ -137,7 +137,7 @@ describe('a search of the offer', () => {
       useVerzamelAdvertentie(3),
       useOffer(101),
     ]);
-    await vi.waitFor(() => expect(result.current.every(({ currentData }) => currentData)).toBe(true));
+    await expect.poll(() => result.current.every(({ currentData }) => currentData)).toBe(true);
     const askedOnFocus = () => {
       store.dispatch(apiSlice.internalActions.onFocus());
       const { queries } = (store.getState() as RootState & WithSlice<typeof apiSlice>).api;
@@ -154,7 +154,7 @@ describe('a search of the offer', () => {
   it('never shows one kind of offer for another', async () => {
     let woningTypeCategorie = DwellingTypeCategorie.WONING;
     const { result, rerender } = await render(() => useAdvertenties({ woningTypeCategorie }));
-    await vi.waitFor(() => expect(result.current.data.data).toHaveLength(1));
+    await expect.poll(() => result.current.data.data).toHaveLength(1);
     answers['/v1/actueel-aanbod'] = new Promise(() => {});
     woningTypeCategorie = DwellingTypeCategorie.BEDRIJFSRUIMTE;
     await rerender();
@@ -175,7 +175,7 @@ describe('a search of the offer', () => {
     ['none for home exchange', () => useHomeExchangeAdvertenties({ woningIds: [901] }), undefined],
   ])('takes its filters: %s', async (_, hook, expected) => {
     await render(hook);
-    await vi.waitFor(() => expect(searches()).toHaveLength(1));
+    await expect.poll(() => searches()).toHaveLength(1);
     const { filters } = searches()[0]?.body ?? {};
     if (expected) expect(JSON.stringify(filters)).toContain(JSON.stringify(expected));
     else expect(filters).toBeUndefined();
@@ -193,7 +193,7 @@ describe('the order of the offer', () => {
     });
     expect(result.current.activeSorting).toEqual(option);
     expect(store.getState().offers?.activeSortingUpdatedBy).toBe('filteredOut');
-    await vi.waitFor(() => expect(loadState()?.offers?.activeSorting).toEqual({ object: option }));
+    await expect.poll(() => loadState()?.offers?.activeSorting).toEqual({ object: option });
 
     const next = configureAppStore(loadState());
     expect(selectActiveSorting()(next.getState())).toEqual(option);
@@ -205,7 +205,7 @@ describe('the order of the offer', () => {
     answers['/portal/project/frontend/getfilterandsortconfiguration/format/json'] =
       filterAndSortConfiguration('project', 'nl');
     const { result } = await render(() => useOffersSorting('project'));
-    await vi.waitFor(() => expect(result.current.options).toHaveLength(2));
+    await expect.poll(() => result.current.options).toHaveLength(2);
     expect(selectActiveSorting()(store.getState())).toBeNull();
   });
 });
@@ -218,12 +218,12 @@ describe('the saved search profile', () => {
       useSavedZoekprofielAsFilters();
       return useSavedZoekprofiel();
     });
-    await vi.waitFor(() => expect(filters().lists.slaapkamers).toEqual([slaapkamer]));
+    await expect.poll(() => filters().lists.slaapkamers).toEqual([slaapkamer]);
     answers['/v1/zoekprofiel'] = { ...profiel, slaapkamerIds: [3] };
     await act(async () => {
       await result.current.refetch();
     });
-    await vi.waitFor(() => expect(result.current.data?.slaapkamers).toMatchObject([{ id: 3 }]));
+    await expect.poll(() => result.current.data?.slaapkamers).toMatchObject([{ id: 3 }]);
     expect(filters().lists.slaapkamers).toEqual([slaapkamer]);
     store.dispatch(clearStore());
     expect(filters().lists.slaapkamers).toEqual([]);
@@ -237,9 +237,9 @@ describe('the saved search profile', () => {
       ...useFilters(),
     }));
     expect(await result.current.saveFilters()).toBe(false);
-    await vi.waitFor(() => expect(result.current.saved?.id).toBe(3));
+    await expect.poll(() => result.current.saved?.id).toBe(3);
     store.dispatch(addFilterStateListOption({ filterName: 'woningsoorten', option: { id: 1, naam: '' } }));
-    await vi.waitFor(() => expect(result.current.areDifferentFromSaved).toBe(true));
+    await expect.poll(() => result.current.areDifferentFromSaved).toBe(true);
 
     expect(await result.current.saveFilters()).toBe(false);
     answers['/v1/zoekprofiel/3'] = {};

@@ -1,8 +1,8 @@
 import { LogoutDrawer } from '@/access/unlock/LogoutDrawer';
+import { isNative } from '@/app/platform/shell';
 import { useAppSelector } from '@/app/store/hooks';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
-import { PushNotifications } from '@/reactions/push/PushNotifications';
 import { FooterMenu } from '@/shell/kit/FooterMenu';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { Routes } from './Routes';
@@ -14,6 +14,8 @@ const ZoekendeForChat = () => {
   return null;
 };
 
+const PushNotifications = lazyPage(() => import('@/reactions/push/PushNotifications'), 'PushNotifications');
+
 const SavedFilters = lazyPage(() => import('@/offers/filters/SavedFilters'), 'SavedFilters');
 
 const OwnFilters = () => useAppSelector(({ user }) => Boolean(user.token)) && <SavedFilters />;
@@ -22,7 +24,7 @@ export const AppContent = () => (
   <>
     <Routes />
     <AppFooterMenu />
-    <PushNotifications />
+    {isNative() && <PushNotifications />}
     <ZoekendeForChat />
     <OwnFilters />
     <LogoutDrawer />

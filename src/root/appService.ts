@@ -1,6 +1,7 @@
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
 import type { EnvironmentConfig } from '@/app/config/config';
+import { AppVersionService } from '@/app/device/appVersionService';
 import { LoggingService, LogLevel } from '@/app/logging/loggingService';
 import { statusBar } from '@/app/platform/screen';
 import { type AuthenticationDecorator, AuthenticationService } from '@/app/session/authenticationService';
@@ -9,15 +10,22 @@ import type { AppStore } from '@/app/store/store';
 import type { AppTheme } from '@/app/theme/createAppTheme';
 
 /** The app does without any one of these. */
-const attempt = async (name: string, start: () => Promise<unknown>) => {
+const attempt = async <Answer>(name: string, start: () => Promise<Answer>): Promise<Answer | undefined> => {
   try {
-    await start();
+    return await start();
   } catch (error) {
     LoggingService.log(LogLevel.WARNING, `Failed to start the ${name}`, {
       error: LoggingService.formatError(error),
     });
+    return undefined;
   }
 };
+
+/** What a slow network may add to the start. */
+const PATIENCE = 2000;
+
+const withinPatience = <Answer>(answer: Promise<Answer>) =>
+  Promise.race([answer, new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE))]);
 
 export const AppService = {
   async initialize(
@@ -37,9 +45,14 @@ export const AppService = {
       await statusBar.setStyle(style as 'DARK');
       await statusBar.setBackgroundColor(backgroundColor);
     });
-    await attempt('chat', () =>
-      SunshineConversationsService.initialize({ customerTheme: theme, Config: config }),
-    );
-    return { hasNewVersion: false };
+    const [hasNewVersion = false] = await Promise.all([
+      withinPatience(attempt('version check', () => AppVersionService.hasNewVersion())),
+      withinPatience(
+        attempt('chat', () =>
+          SunshineConversationsService.initialize({ customerTheme: theme, Config: config }),
+        ),
+      ),
+    ]);
+    return { hasNewVersion };
   },
 };

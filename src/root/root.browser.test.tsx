@@ -4,6 +4,8 @@ import { render } from 'vitest-browser-react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
 import { getConfig } from '@/app/config/config';
+import { AppVersionService } from '@/app/device/appVersionService';
+import { simulateShell } from '@/app/platform/shell';
 import { AuthenticationService } from '@/app/session/authenticationService';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { SessionService } from '@/app/session/sessionService';
@@ -24,7 +26,11 @@ beforeEach(async () => {
   await AuthenticationService.setAuthToken(null);
   await AuthenticationService.setRefreshToken(null);
 });
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.useRealTimers();
+  simulateShell();
+});
 
 test.each([
   ['/offers/12', '/offers/:id(\\d+)'],
@@ -76,6 +82,11 @@ test('tokens that come in while the user logs out are dropped', async () => {
   expect(inStore()).toEqual(['a1', 'r1']);
 });
 
+const start = () => {
+  const config = { ...getConfig(), statusbar: { style: 'DARK', backgroundColor: '#fff' } };
+  return AppService.initialize(config, {} as AppTheme, { exchangeCode: vi.fn() }, store);
+};
+
 test('the app starts without its chat and analytics', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(SunshineConversationsService, 'initialize').mockRejectedValue(new Error('No chat'));
@@ -83,10 +94,32 @@ test('the app starts without its chat and analytics', async () => {
     throw new Error('No analytics');
   });
   const init = vi.spyOn(SessionService, 'init');
-  const config = { ...getConfig(), statusbar: { style: 'DARK', backgroundColor: '#fff' } };
-  const outcome = AppService.initialize(config, {} as AppTheme, { exchangeCode: vi.fn() }, store);
-  await expect(outcome).resolves.toEqual({ hasNewVersion: false });
+  await expect(start()).resolves.toEqual({ hasNewVersion: false });
   expect(init).toHaveBeenCalledWith(store);
+});
+
+test('the app does not wait for a chat or a store that never answers', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const forever = new Promise<never>(() => {});
+  vi.spyOn(SunshineConversationsService, 'initialize').mockReturnValue(forever);
+  vi.spyOn(AppVersionService, 'hasNewVersion').mockReturnValue(forever);
+  const outcome = start();
+  await vi.runAllTimersAsync();
+  await expect(outcome).resolves.toEqual({ hasNewVersion: false });
+});
+
+test.each([
+  ['a newer version', { updateAvailability: 2 }, true],
+  ['no newer version', { updateAvailability: 1 }, false],
+  ['a newer version for newer phones', { updateAvailability: 2, minimumOsVersion: '17.10' }, false],
+  ['a newer version for this phone', { updateAvailability: 2, minimumOsVersion: '9.3' }, true],
+])('the start when the store has %s', async (_, update, hasNewVersion) => {
+  const plugins = {
+    AppUpdate: { getAppUpdateInfo: async () => update },
+    Device: { getInfo: async () => ({ osVersion: '17.4.1' }) },
+  };
+  simulateShell({ platform: 'ios', plugins });
+  await expect(AppVersionService.hasNewVersion()).resolves.toBe(hasNewVersion);
 });
 
 test('a fatal failure goes before a new version', async () => {

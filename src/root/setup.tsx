@@ -6,6 +6,7 @@ import { setEnvironmentConfig } from '@/app/config/config';
 import { DataService } from '@/app/content/dataService';
 import { historyRef } from '@/app/navigation/historyRef';
 import { fixSavedCompatibility } from '@/app/storage/savedState';
+import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { configureAppStore } from '@/app/store/store';
 import { preloadTheme } from '@/app/theme/useTheme';
 import { registerFunctionalities } from '@/shell/content/functionalities/functionalityRegistry';
@@ -25,6 +26,19 @@ const showAppName = (appName: string) => {
   document.head.append(title);
 };
 
+/** Asks early for what the first page would wait for. Whoever needs it hears of a failure. */
+const prepareFirstPage = () => {
+  const preparations = [
+    DataService.prefetch({ version: __APP_VERSION__, namespace: 'app' }),
+    preloadTheme(customer),
+    // Opens the store, which takes a browser some time.
+    SecureStorageService.keys(),
+    // Each start from the phone's home screen goes by way of this page.
+    window.location.pathname === '/' && import('@/access/onboarding/AppOnboardingPage'),
+  ];
+  for (const preparation of preparations) Promise.resolve(preparation).catch(() => {});
+};
+
 export const setup = async () => {
   const [settings, { appId, appName }, googleConfig] = await Promise.all([
     loadEnvironment(customer, environment),
@@ -41,8 +55,7 @@ export const setup = async () => {
     version: __APP_VERSION__,
     googleConfig,
   });
-  DataService.prefetch({ version: __APP_VERSION__, namespace: 'app' });
-  preloadTheme(customer);
+  prepareFirstPage();
   setAssetHost(settings.designSystemAssetHost);
   showAppName(appName);
   registerFunctionalities(functionalities);

@@ -9,6 +9,7 @@ it.each([
   [32500, 'de', '€', 0, '32.500\u00a0€'],
   [undefined, 'nl', '€', 0, undefined],
   ['onbekend', 'nl', '€', 0, 'onbekend'],
+  ['', 'nl', '€', 0, ''],
 ])('writes the amount %s in %s', (value, language, symbol, decimals, text) => {
   expect(currencyFormatter(value, language, symbol, decimals)).toBe(text);
 });

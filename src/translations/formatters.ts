@@ -5,7 +5,7 @@ type ValueFormatter = (value: unknown, language: string, ...args: Argument[]) =>
 
 export const currencyFormatter: ValueFormatter = (value, language, symbol, decimals = 2) => {
   if (value === undefined || value === null) return value;
-  const amount = Number(value);
+  const amount = Number.parseFloat(String(value));
   if (Number.isNaN(amount)) return value;
   // The euro gives the language's own place and spacing of a symbol.
   const text = new Intl.NumberFormat(language, {

@@ -134,7 +134,7 @@ test('an observer overlooks the attributes of its own element, and nothing else'
 
   element.title = 'own again';
   element.append(document.createElement('b'));
-  await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
+  await expect.poll(() => callback).toHaveBeenCalledOnce();
   expect(callback.mock.calls[0]![0]).toMatchObject([{ type: 'childList' }]);
   observer.disconnect();
 });

@@ -7,6 +7,8 @@ const itemsOf = (root: ParentNode, attribute: string) =>
   Array.from(root.querySelectorAll<HTMLElement>(`[${attribute}]`));
 
 const hide = (items: HTMLElement[], transform: string) => {
+  // Nothing comes in one by one for whoever asks for calm.
+  if (window.matchMedia('(prefers-reduced-motion: reduce)').matches) return;
   for (const { style } of items) {
     style.opacity = '0';
     if (isTabletViewport()) {

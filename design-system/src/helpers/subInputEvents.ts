@@ -35,3 +35,20 @@ export const emitSubInputChange = <T>(input: { voxChange: EventEmitter<T> }, eve
 export const emitBareChange = (input: { voxChange: EventEmitter<void> }) => {
   input.voxChange.emit();
 };
+
+const stopOwn = (event: Event) => {
+  const { currentTarget, target } = event;
+  // What the page put into the element speaks to the page.
+  if ((target as Node).getRootNode() === (currentTarget as Node).getRootNode()) event.stopPropagation();
+};
+
+/** For the box around inner controls that are no inputs of the form's, such as a search field in a list. */
+export const muteSubInputs = {
+  onVoxBlur: stopOwn,
+  onVoxChange: stopOwn,
+  onVoxFocus: stopOwn,
+  onVoxFormDoSubmit: stopOwn,
+  onVoxInput: stopOwn,
+  onVoxInputDidUpdate: stopOwn,
+  onVoxValidate: stopOwn,
+};

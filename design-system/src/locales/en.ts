@@ -21,7 +21,11 @@ export const en = {
     closeSelectionLabel: 'Close item selection',
   },
   voxAppbar: {
+    appsLabel: 'Open the applications',
     searchPlaceholder: 'Search',
+  },
+  voxBreadcrumbs: {
+    showAllLabel: 'Show all pages',
   },
   voxCalendar: {
     time: 'Time',

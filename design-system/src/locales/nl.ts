@@ -22,7 +22,11 @@ export const nl: TranslationTable = {
     closeSelectionLabel: 'Sluit itemselectie',
   },
   voxAppbar: {
+    appsLabel: 'Open de applicaties',
     searchPlaceholder: 'Zoeken',
+  },
+  voxBreadcrumbs: {
+    showAllLabel: 'Toon alle pagina’s',
   },
   voxCalendar: {
     time: 'Tijd',

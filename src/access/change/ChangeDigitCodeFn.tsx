@@ -9,6 +9,7 @@ import { StepGroup } from '@/shell/pages/StepGroup';
 import { hasDigitCodeReachedLength, isValidPin } from '../protect/accessCode';
 import { DigitCodeStep } from '../protect/DigitCodeStep';
 import { useErrorToast } from '../useErrorToast';
+import './changeDigitCode.css';
 
 const NEW_CODE_STEP = 2;
 
@@ -73,22 +74,24 @@ export const ChangeDigitCodeFn = () => {
 
   const caption = (name: string) => t(`functionality.changeDigitCode.${name}`);
   return (
-    <StepGroup activeStep={activeStep} onStepChange={setActiveStep}>
-      <DigitCodeStep
-        caption={caption('changeDigitCodeCaption')}
-        digitCode={currentCode}
-        onDigitCodeChange={checkCurrent}
-      />
-      <DigitCodeStep
-        caption={caption('setNewDigitCodeCaption')}
-        digitCode={newCode}
-        onDigitCodeChange={choose}
-      />
-      <DigitCodeStep
-        caption={caption('confirmNewDigitCodeCaption')}
-        digitCode={confirmation}
-        onDigitCodeChange={confirm}
-      />
-    </StepGroup>
+    <div className="change-digit-code">
+      <StepGroup activeStep={activeStep} onStepChange={setActiveStep}>
+        <DigitCodeStep
+          caption={caption('changeDigitCodeCaption')}
+          digitCode={currentCode}
+          onDigitCodeChange={checkCurrent}
+        />
+        <DigitCodeStep
+          caption={caption('setNewDigitCodeCaption')}
+          digitCode={newCode}
+          onDigitCodeChange={choose}
+        />
+        <DigitCodeStep
+          caption={caption('confirmNewDigitCodeCaption')}
+          digitCode={confirmation}
+          onDigitCodeChange={confirm}
+        />
+      </StepGroup>
+    </div>
   );
 };

@@ -1,12 +1,15 @@
-import { type ComponentType, type ReactElement, useState } from 'react';
+import { type ComponentType, type ReactElement, useRef, useState } from 'react';
 import { useAuthentication } from '@/app/session/authenticationProvider';
+import { AuthenticationService } from '@/app/session/authenticationService';
 import {
   handleFulfilledLogin,
   handleOtpCredentials,
   handleRejectedLogin,
   userSetOtpCredentials,
+  userSetTokens,
 } from '@/app/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { resetAppFC } from '@/app/store/resetApp';
 import { StepGroup } from '@/shell/pages/StepGroup';
 import type { WizardStepProps } from '@/shell/pages/wizard';
 import { useLoginState } from './useLoginState';
@@ -61,13 +64,22 @@ export const CredentialsStepGroup = ({
     onError: reset,
   });
 
+  const isLoggingIn = useRef(false);
   const startLogin = async () => {
+    if (isLoggingIn.current) return;
+    isLoggingIn.current = true;
+    // The phone may still hold a locked login: it must not pass for the outcome of this one,
+    // nor come back unlocked when this one is given up halfway.
+    dispatch(userSetTokens(undefined, undefined));
     try {
+      if (await AuthenticationService.hasStoredLogin()) await dispatch(resetAppFC());
       const outcome = await login(username, password);
       if ('mfaToken' in outcome) await handleOtpCredentials(dispatch)(outcome);
       else await handleFulfilledLogin(dispatch)(outcome);
     } catch (error) {
       handleRejectedLogin(dispatch)(error);
+    } finally {
+      isLoggingIn.current = false;
     }
   };
 

@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type ReactNode, useCallback, useState } from 'react';
+import { type KeyboardEvent, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { useIsShowingKeyboard } from '@/app/hooks/keyboard';
 import { keyboard } from '@/app/platform/keyboard';
 import { Paper } from '@/shell/kit/Paper';
@@ -16,6 +16,16 @@ interface InputStepProps extends WizardStepProps {
   content?: ReactNode;
 }
 
+/** The page that holds the first step is still moving in when the step is drawn. */
+const useHasArrived = () => {
+  const [hasArrived, setHasArrived] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasArrived(true), 200);
+    return () => clearTimeout(timer);
+  }, []);
+  return hasArrived;
+};
+
 /** A step with one text field, which has the focus as soon as the step stands still. */
 export const InputStep = ({
   wizardPageProps,
@@ -28,6 +38,7 @@ export const InputStep = ({
 }: InputStepProps) => {
   const [hasTyped, setHasTyped] = useState(false);
   const [field, setField] = useState<HTMLInputElement | null>(null);
+  const hasArrived = useHasArrived();
   const isShowingKeyboard = useIsShowingKeyboard({ delayShow: 200 });
   const inputRef = useCallback((element: HTMLInputElement | null) => setField(element), []);
   const { error: isRefused, ...fieldProps } = textFieldProps;
@@ -45,7 +56,7 @@ export const InputStep = ({
       {...wizardPageProps}
       appbarProps={{ ...step.appbarProps, ...wizardPageProps.appbarProps }}
       toggleSecondaryTitle={isShowingKeyboard}
-      autofocusEl={step.isActive ? field : undefined}
+      autofocusEl={step.isActive && hasArrived ? field : undefined}
     >
       <Paper>
         <TextField

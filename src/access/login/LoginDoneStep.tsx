@@ -17,7 +17,7 @@ export const LoginDoneStep = ({
     <FocusPage {...step} FooterContent={FooterContent}>
       <Paper color="transparent">
         <div className="login-spread">
-          <h4 className="vox-headline-md vox-margin-0">{t('onboarding.confirm')}</h4>
+          <h4 className="vox-headline-md vox-color-inherit vox-margin-0">{t('onboarding.confirm')}</h4>
           {infoGrid}
         </div>
       </Paper>

@@ -11,6 +11,7 @@ import { ONBOARDING_SHOWN, useOnboardingFlowRedirect } from '@/app/session/useOn
 import { userLogout, userSaveTokens, userSetError, userSetLoginError } from '@/app/session/userSlice';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { apiSlice } from '@/housing/client/apiSlice';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { SelectLanguageAppBarButton } from '@/shell/languages/SelectLanguageAppBarButton';
 import { PageStepper, type StepWizard } from '@/shell/pages/PageStepper';
@@ -26,6 +27,8 @@ import { TwoFactorAuthenticationStep } from './TwoFactorAuthenticationStep';
 import { UsernameStep } from './UsernameStep';
 
 const ENDED_PATH = '/inschrijving-verlopen';
+
+const EmptyStep = () => null;
 
 /** What the login page does about the home seeker's records: ended registrations have a page of their own. */
 const useEndedRegistration = () => {
@@ -44,6 +47,8 @@ const useEndedRegistration = () => {
     if (hasLoginError) return;
     dispatch(userSetLoginError(new Translatable('login.errorMessage')));
     dispatch(userSaveTokens(undefined, undefined)).catch(console.error);
+    // Else the next login of this user would find the failure again.
+    dispatch(apiSlice.util.resetApiState());
   });
   useEffect(() => {
     if (error) reportFailure(error);
@@ -60,7 +65,7 @@ const useEndedRegistration = () => {
     dispatch(userSetLoginError(undefined));
   }, [isInView, isRefusedAsEnded, dispatch]);
 
-  return { isLoaded: Boolean(data) && !isFetching, hasEnded };
+  return { isLoaded: Boolean(data) && !isFetching, hasEnded, isRefusedAsEnded };
 };
 
 /** From a user name to an app that is ready and locked with the user's own code. */
@@ -70,7 +75,7 @@ export const LoginPage = () => {
   const [credentialsStep, setCredentialsStep] = useState(1);
   const [outerStep, setOuterStep] = useState(1);
   const token = useAppSelector(({ user }) => user.token);
-  const { isLoaded, hasEnded } = useEndedRegistration();
+  const { isLoaded, hasEnded, isRefusedAsEnded } = useEndedRegistration();
   const redirectPath = useActivateRedirectUrl() ?? '';
   const consent = useContentItemForSearch({
     type: 'functionality',
@@ -84,6 +89,12 @@ export const LoginPage = () => {
   };
   const start = useOnboardingFlowRedirect({ redirectPath, onReset: reset });
 
+  // The records may also fail to load in a later step, where nobody is logged in any more.
+  const hasLoginError = useAppSelector(({ user }) => Boolean(user.loginError));
+  useEffect(() => {
+    if (hasLoginError) wizard.current?.firstStep();
+  }, [hasLoginError]);
+
   const onLogin = () => {
     const id = JwtService.decode(token)?.id;
     if (!id) return;
@@ -93,7 +104,7 @@ export const LoginPage = () => {
 
   const getLoginStep = (isLoggedIn: boolean) => {
     if (!isLoggedIn || !isLoaded) return <LoginLoadingStep />;
-    return hasEnded ? <div /> : <LoginDoneStep infoGrid={<PersonNamesGrid />} />;
+    return hasEnded ? <EmptyStep /> : <LoginDoneStep infoGrid={<PersonNamesGrid />} />;
   };
 
   const back = async () => {
@@ -129,7 +140,7 @@ export const LoginPage = () => {
         {consent && <AnalyticsCheckStep privacyPolicyUrl={readPrivacyPolicyUrl(consent)} />}
         <OnboardingDoneStep onStart={start} />
       </PageStepper>
-      <LoginErrorDrawer />
+      {!isRefusedAsEnded && <LoginErrorDrawer />}
     </>
   );
 };

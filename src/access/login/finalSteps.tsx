@@ -54,7 +54,7 @@ export const AnalyticsCheckStep = ({
 
 export const PersonNamesGrid = () =>
   usePersonNames().map((name) => (
-    <h4 key={name} className="vox-headline-md vox-margin-0 vox-text-center">
+    <h4 key={name} className="vox-headline-md vox-color-inherit vox-margin-0 vox-text-center">
       {name}
     </h4>
   ));
@@ -63,7 +63,7 @@ const OnboardingDoneAllSetGrid = ({ config }: { config: EnvironmentConfig }) => 
   const { t } = useTranslation();
   return (
     <div>
-      <h4 className="vox-headline-md vox-margin-top-0">{t('onboarding.allSet')}</h4>
+      <h4 className="vox-headline-md vox-color-inherit vox-margin-top-0">{t('onboarding.allSet')}</h4>
       <p>
         <Trans
           i18nKey="onboarding.readyToUseApp"

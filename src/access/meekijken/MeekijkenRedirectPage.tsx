@@ -36,11 +36,12 @@ const lookAlong = async ({ zoekendeId, username, otp }: LookAlongRequest, dispat
   setZoekendeId(zoekendeId);
   // The token comes without a refresh token: an older one would bring its own user back.
   await AuthenticationService.setRefreshToken(null);
-  await Promise.all([
-    dispatch(userSaveTokens(token, null)),
+  const [isLocked] = await Promise.all([
     DigitCodeService.setDigitCode(meekijkenDigitCode),
+    dispatch(userSaveTokens(token, null)),
     SessionService.activateSession(),
   ]);
+  if (!isLocked) throw new Error('The access code could not be stored');
 };
 
 /** Lets a member of staff see the app as a home seeker does. The portal opens this page. */

@@ -62,14 +62,24 @@ export const ProtectStepGroup = ({ isActive = true, nextStep, appbarProps }: Wiz
     }
   };
 
+  const store = async (code: string) => {
+    if (!(await DigitCodeService.setDigitCode(code))) return false;
+    try {
+      await SessionService.activateSession();
+      await dispatch(userSaveTokens(token, refreshToken));
+      return true;
+    } catch (error) {
+      console.error('Storing the login failed', error);
+      return false;
+    }
+  };
+
   const protect = async (code: string) => {
-    if (!(await DigitCodeService.setDigitCode(code))) {
+    if (!(await store(code))) {
       setConfirmation('');
       showError('functionality.changeLoginMethod.error');
       return;
     }
-    await SessionService.activateSession();
-    await dispatch(userSaveTokens(token, refreshToken));
     if (onPhone && biometricAuthAvailable) setActiveStep(confirmStep + 1);
     else nextStep?.();
   };

@@ -136,6 +136,12 @@ export const ActivatePage = ({
     await activate();
   };
 
+  const openMenu = () => {
+    // It would lie over the menu's buttons.
+    dispatch(toastHideMessage());
+    setMenuOpen(true);
+  };
+
   const customerName = <span className="notranslate">{getConfig().customerName}</span>;
   return (
     <MainPage
@@ -158,7 +164,7 @@ export const ActivatePage = ({
               label={t('footerMenu.more')}
               overhang="left"
               color={palette.appBackgroundContrast}
-              onVoxClick={() => setMenuOpen(true)}
+              onVoxClick={openMenu}
             />
           </>
         ),

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { Backdrop } from '@/app/hooks/Backdrop';
 import { LoggingService } from '@/app/logging/loggingService';
 import { historyRef } from '@/app/navigation/historyRef';
 import { SessionService } from '@/app/session/sessionService';
@@ -12,6 +13,20 @@ import { activatePageExecuteWithDelay } from './activatePageExecuteWithDelay';
 import { storeFailedAttempts } from './failedAttempts';
 import { useActivateRedirectUrl } from './useActivateRedirectUrl';
 
+/** Whether something takes so long that the user wants to be told. */
+const useTakesLong = (isRunning: boolean) => {
+  const [takesLong, setTakesLong] = useState(false);
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setTimeout(() => setTakesLong(true), 500);
+    return () => {
+      clearTimeout(timer);
+      setTakesLong(false);
+    };
+  }, [isRunning]);
+  return takesLong;
+};
+
 /** The unlock page of the home seekers' app: fresh data, and on to what waits for the user. */
 export const AppActivatePage = () => {
   const dispatch = useAppDispatch();
@@ -20,6 +35,7 @@ export const AppActivatePage = () => {
   const [attempts, setAttempts] = useState(0);
   const [isUnlocked, setUnlocked] = useState(false);
   const landingPath = useActivateRedirectUrl(!isUnlocked);
+  const isWaiting = useTakesLong(isUnlocked);
 
   useEffect(() => {
     if (!isUnlocked || !landingPath) return;
@@ -45,13 +61,16 @@ export const AppActivatePage = () => {
   };
 
   return (
-    <ActivatePage
-      activate={activate}
-      IconAbovePin={<Icon name="customer-logo" />}
-      pin={pin}
-      setPin={setPin}
-      attempts={attempts}
-      setAttempts={setAttempts}
-    />
+    <>
+      <ActivatePage
+        activate={activate}
+        IconAbovePin={<Icon name="customer-logo" />}
+        pin={pin}
+        setPin={setPin}
+        attempts={attempts}
+        setAttempts={setAttempts}
+      />
+      <Backdrop showBackdrop={isWaiting} />
+    </>
   );
 };

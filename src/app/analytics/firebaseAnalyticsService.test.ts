@@ -23,7 +23,7 @@ it('sends events and properties in the form that the phone takes', async () => {
   start('android');
   FirebaseAnalyticsService.logEvent('Externallink', { url: '/x', from: undefined });
   FirebaseAnalyticsService.setUserProperty('city', 'x'.repeat(50));
-  await vi.waitFor(() => expect(plugin.setUserProperty).toHaveBeenCalled());
+  await expect.poll(() => plugin.setUserProperty).toHaveBeenCalled();
   expect(plugin.logEvent).toHaveBeenCalledWith({ name: 'Externallink', params: { url: '/x', from: null } });
   expect(plugin.setUserProperty).toHaveBeenCalledWith({ key: 'city', value: 'x'.repeat(36) });
 });

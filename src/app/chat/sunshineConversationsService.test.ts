@@ -50,7 +50,7 @@ it('leaves the chat alone until it is set up, then logs its user in', async () =
     primaryColor: '#112233',
     textColor: '#ffffff',
   });
-  await vi.waitFor(() => expect(plugin.loginUser).toHaveBeenCalledWith({ externalId: 'user-5', jwt: token }));
+  await expect.poll(() => plugin.loginUser).toHaveBeenCalledWith({ externalId: 'user-5', jwt: token });
   expect(await SunshineConversationsService.getUnreadCount()).toBe(3);
 
   const unusable = createToken({ sub: 'user-5' });

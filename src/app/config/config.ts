@@ -6,8 +6,6 @@ export interface BaseConfig {
   statusbar: { style: string; backgroundColor: string };
   ios?: { UIStatusBarStyle: string };
   useFormalLanguage: boolean;
-  /** The number of the app's page in Apple's store. */
-  appStoreId?: string;
 }
 
 export interface CustomerEnvironment extends BaseConfig {

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
+import { OpenSettingService } from '@/app/device/openSettingService';
 import { historyRef } from '@/app/navigation/historyRef';
-import { app } from '@/app/platform/app';
 import { BiometricType } from '@/app/session/biometricAuthenticationService';
 import { Command, CommandService } from '@/app/session/commandService';
 import { useBiometricAuthentication } from '@/app/session/useBiometricAuthentication';
@@ -65,7 +65,7 @@ export const useMenu = (menu: ContentItem): MenuItem => {
         case 'language-switch':
           return { subtitle: t(`language.name.${language}`) };
         case 'notification-settings':
-          return { onClick: () => app.openSettings().catch(console.error) };
+          return { onClick: OpenSettingService.openNotificationSettings };
         case 'change-login-method': {
           if (!chosenBiometricType) return {};
           const type = chosenBiometricType === BiometricType.NONE ? 'passcode' : chosenBiometricType;

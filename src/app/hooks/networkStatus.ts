@@ -33,16 +33,27 @@ export const useShowNetworkStatusAlert = () => {
 
 /** Tells the user when the network is lost and when it is back. */
 export const useNetworkStatusAlert = () => {
-  const [isWaiting, start, cancel] = useTimer(PATIENCE);
+  const [, start, cancel] = useTimer(PATIENCE);
   const show = useShowNetworkStatusAlert();
   const wasConnected = useRef<boolean>(undefined);
+  // Not the timer's own state: a phone that wakes up tells of a loss and the return in one go.
+  const isUnannounced = useRef(false);
 
   const onChange = useEffectEvent((isConnected: boolean) => {
     if (isConnected === wasConnected.current) return;
     wasConnected.current = isConnected;
-    if (!isConnected) start(() => show(false));
-    else if (isWaiting) cancel();
-    else show(true);
+    if (!isConnected) {
+      isUnannounced.current = true;
+      start(() => {
+        isUnannounced.current = false;
+        show(false);
+      });
+    } else if (isUnannounced.current) {
+      isUnannounced.current = false;
+      cancel();
+    } else {
+      show(true);
+    }
   });
 
   useEffect(() => {

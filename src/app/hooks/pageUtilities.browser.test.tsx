@@ -62,7 +62,7 @@ it('does not wait for a block that went away while it was loading', async () => 
   expect(container.textContent).toBe('Placeholder');
   await rerender(renderPage());
   await pass(500);
-  await vi.waitFor(() => expect(container.textContent).toBe('Content'));
+  await expect.poll(() => container.textContent).toBe('Content');
 });
 
 it('ignores a keyboard that hides again within the delay', async () => {
@@ -112,6 +112,11 @@ it('announces a longer loss of the network, and the return after it', async () =
   await change(true, 6000);
   expect(store.getState().toast.alert).toBe(false);
 
+  await act(async () => {
+    for (const connected of [false, true]) report({ connected });
+    await pass(6000);
+  });
+  expect(store.getState().toast.alert).toBe(false);
   await change(false, 5000);
   expect(store.getState().toast).toMatchObject({ type: 'error', duration: 8000 });
   await change(true, 0);

@@ -1,12 +1,7 @@
+import type { NetworkPlugin } from '@capacitor/network';
 import { nativePlugin } from './shell';
 
-interface Status {
-  connected: boolean;
-}
-
-interface NetworkPlugin {
-  getStatus(): Promise<Status>;
-}
+type Status = Pick<Awaited<ReturnType<NetworkPlugin['getStatus']>>, 'connected'>;
 
 const browserNetwork = {
   getStatus: async () => ({ connected: navigator.onLine }),
@@ -23,7 +18,7 @@ const browserNetwork = {
   },
 };
 
-const plugin = nativePlugin<NetworkPlugin>('Network', () => ({ plugin: browserNetwork }));
+const plugin = nativePlugin<{ getStatus(): Promise<Status> }>('Network', () => ({ plugin: browserNetwork }));
 
 export const network = {
   isConnected: async () => (await plugin.call((phone) => phone.getStatus())).connected,

@@ -68,11 +68,11 @@ describe('a plugin on a phone', () => {
   it('reports events until the listener is taken off', async () => {
     const listener = vi.fn();
     const stop = network.onChange(listener);
-    await vi.waitFor(() => expect(callbacks.has('networkStatusChange')).toBe(true));
+    await expect.poll(() => callbacks.has('networkStatusChange')).toBe(true);
     callbacks.get('networkStatusChange')?.({ connected: true });
     expect(listener).toHaveBeenCalledExactlyOnceWith(true);
     stop();
-    await vi.waitFor(() => expect(callbacks.has('networkStatusChange')).toBe(false));
+    await expect.poll(() => callbacks.has('networkStatusChange')).toBe(false);
   });
 
   it('passes the failure of a missing plugin on', async () => {
@@ -91,7 +91,7 @@ describe('listening', () => {
     simulateShell({ platform: 'ios', plugins: { Keyboard: { addListener } } });
     const listener = vi.fn();
     keyboard.onWillShow(listener)();
-    await vi.waitFor(() => expect(remove).toHaveBeenCalledOnce());
+    await expect.poll(() => remove).toHaveBeenCalledOnce();
     send({});
     expect(listener).not.toHaveBeenCalled();
   });
@@ -101,7 +101,7 @@ describe('listening', () => {
     const addListener = () => Promise.reject(new Error('no keyboard'));
     simulateShell({ platform: 'ios', plugins: { Keyboard: { addListener } } });
     keyboard.onWillShow(() => {})();
-    await vi.waitFor(() => expect(error).toHaveBeenCalledOnce());
+    await expect.poll(() => error).toHaveBeenCalledOnce();
   });
 });
 

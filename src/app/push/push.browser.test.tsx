@@ -69,7 +69,7 @@ const renderPush = async (externalId = 'zoekende:12') => {
 it('registers an unknown phone, and changes its groups one after the other', async () => {
   await logIn();
   const { result, unmount } = await renderPush();
-  await vi.waitFor(() => expect(result.current.result).toEqual({ isLoading: false, isPossible: true }));
+  await expect.poll(() => result.current.result).toEqual({ isLoading: false, isPossible: true });
   expect(registrations()).toEqual([[]]);
   expect(requests[0]!.headers.get('X-QAB-TOKEN')).toBe('token');
   expect(requests[0]!.headers.has('Authorization')).toBe(false);
@@ -77,7 +77,7 @@ it('registers an unknown phone, and changes its groups one after the other', asy
   result.current.subscribe('tipbericht');
   result.current.subscribe('aanbieding-zoekende');
   result.current.unsubscribe('tipbericht');
-  await vi.waitFor(() => expect(registrations()).toHaveLength(4));
+  await expect.poll(() => registrations()).toHaveLength(4);
   expect(registrations().slice(1)).toEqual([
     ['tipbericht'],
     ['tipbericht', 'aanbieding-zoekende'],
@@ -100,11 +100,11 @@ it('keeps the groups of a phone while the service is down, and asks again ever m
 it('holds messages back until their user has unlocked the app', async () => {
   await logIn();
   const { onMessage, rerender, unmount } = await renderPush();
-  await vi.waitFor(() => expect(phone.push.register).toHaveBeenCalled());
+  await expect.poll(() => phone.push.register).toHaveBeenCalled();
 
   phone.send('pushNotificationReceived', { id: 'now' });
-  await vi.waitFor(() => expect(onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'now' }, undefined));
-  await vi.waitFor(() => expect(phone.push.removeAllDeliveredNotifications).toHaveBeenCalledOnce());
+  await expect.poll(() => onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'now' }, undefined);
+  await expect.poll(() => phone.push.removeAllDeliveredNotifications).toHaveBeenCalledOnce();
   onMessage.mockClear();
 
   phone.state.isActive = false;
@@ -123,7 +123,7 @@ it('holds messages back until their user has unlocked the app', async () => {
 
   await store.dispatch(userSetTokens(null, null));
   await rerender(undefined);
-  await vi.waitFor(() => expect(phone.push.unregister).toHaveBeenCalledOnce());
+  await expect.poll(() => phone.push.unregister).toHaveBeenCalledOnce();
   phone.send('pushNotificationReceived', { id: 'for the former user' });
   await pass();
   await rerender('zoekende:13');

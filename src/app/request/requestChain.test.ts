@@ -100,7 +100,7 @@ describe('an expired token', () => {
     let send = (_: Response) => {};
     refresh = () => new Promise((resolve) => (send = resolve));
     const first = ask('/a');
-    await vi.waitFor(() => expect(requests).toHaveLength(2));
+    await expect.poll(() => requests).toHaveLength(2);
     const second = ask('/b');
     await vi.advanceTimersByTimeAsync(1000);
     expect(requests).toHaveLength(2);

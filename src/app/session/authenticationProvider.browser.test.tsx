@@ -69,11 +69,11 @@ it('logs out each time the store asks for it, with fresh data for the screens th
   await screen.getByText('Register').click();
   await screen.getByText('Log out').click();
   await expect.element(screen.getByText('Visit 2')).toBeVisible();
-  await vi.waitFor(() => expect(onAfter).toHaveBeenCalledTimes(1));
+  await expect.poll(() => onAfter).toHaveBeenCalledTimes(1);
 
   await screen.getByText('Log out').click();
   await expect.element(screen.getByText('Visit 3')).toBeVisible();
   expect(onBefore).toHaveBeenCalledTimes(1);
   expect(onAfter).toHaveBeenCalledTimes(1);
-  await vi.waitFor(() => expect(store.getState().user.isLoggingOut).toBe(false));
+  await expect.poll(() => store.getState().user.isLoggingOut).toBe(false);
 });

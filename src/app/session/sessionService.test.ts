@@ -85,7 +85,7 @@ describe('an activation', () => {
     service.setAuthenticated(true);
     await expect(service.canActivate()).resolves.toBe(true);
     service.destroyActivation();
-    await vi.waitFor(() => expect(secure.values).toEqual({}));
+    await expect.poll(() => secure.values).toEqual({});
     await expect(service.canActivate()).resolves.toBe(false);
   });
 });

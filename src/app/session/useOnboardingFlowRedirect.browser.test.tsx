@@ -38,9 +38,9 @@ it('lets a user with an access code into the app at the end of the wizard', asyn
   const { result, act } = await start();
   expect(historyRef.current.replace).not.toHaveBeenCalled();
   await act(async () => result.current());
-  await vi.waitFor(() =>
-    expect(historyRef.current.replace).toHaveBeenCalledWith('/offers', { direction: 'forward' }),
-  );
+  await expect
+    .poll(() => historyRef.current.replace)
+    .toHaveBeenCalledWith('/offers', { direction: 'forward' });
   expect(secure.ONBOARDING_SHOWN).toBe('true');
   expect(onReset).not.toHaveBeenCalled();
 });
@@ -48,13 +48,13 @@ it('lets a user with an access code into the app at the end of the wizard', asyn
 it('lets a returning user in at once', async () => {
   Object.assign(secure, { digitCode: '%2212345%22', ONBOARDING_SHOWN: 'true' });
   await start();
-  await vi.waitFor(() => expect(historyRef.current.replace).toHaveBeenCalledTimes(1));
+  await expect.poll(() => historyRef.current.replace).toHaveBeenCalledTimes(1);
 });
 
 it('sends a user without an access code back, once', async () => {
   const { result, act } = await start();
   await act(async () => result.current());
-  await vi.waitFor(() => expect(onReset).toHaveBeenCalledTimes(1));
+  await expect.poll(() => onReset).toHaveBeenCalledTimes(1);
   expect(store.getState().toast).toMatchObject({ type: 'error', duration: 4000, includeClose: true });
   expect(historyRef.current.replace).not.toHaveBeenCalled();
 });

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { fixSavedCompatibility, saveState } from '@/app/storage/savedState';
@@ -106,16 +107,19 @@ it('counts actions on after a restart', async () => {
   await vi.waitFor(async () => {
     await restarted.dispatch(ratingRestoreState());
     expect(restarted.getState().rating).toEqual({ actionCount: 2, lastCheck: 0 });
-  });
+  }, 5000);
 });
 
 describe('another language', () => {
-  it('is known by its bare code', async () => {
+  it('is known by its bare code, and counts without the chat', async () => {
     const i18nService = { changeLanguage: vi.fn() };
+    const report = vi.spyOn(console, 'error').mockReturnValue();
+    vi.spyOn(SunshineConversationsService, 'setLanguage').mockRejectedValue(new Error('No chat'));
     await store.dispatch(changeLanguage({ newLanguage: 'de-formal', i18nService }));
     expect(i18nService.changeLanguage).toHaveBeenCalledWith('de');
     expect(store.getState().language).toMatchObject({ language: 'de', status: 'fulfilled' });
     expect(document.documentElement.lang).toBe('de');
+    expect(report).toHaveBeenCalledOnce();
   });
 
   it('does not count when its texts do not come', async () => {

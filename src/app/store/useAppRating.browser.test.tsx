@@ -25,7 +25,7 @@ it('asks for a review at the chosen counts only, restarts included', async () =>
   const { act } = await renderHook(() => useAppRating([10, 25]), {
     wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
   });
-  await vi.waitFor(() => expect(store.getState().rating.actionCount).toBe(9));
+  await expect.poll(() => store.getState().rating.actionCount).toBe(9);
   expect(requestReview).not.toHaveBeenCalled();
 
   for (const count of [10, 11]) {

@@ -23,7 +23,7 @@ beforeEach(() => {
 it("gives the customer's theme, completed by the widget kit", async () => {
   const result = await themeOf('halvern');
   expect(result.current).toBeNull();
-  await vi.waitFor(() => expect(result.current).not.toBeNull());
+  await expect.poll(() => result.current).not.toBeNull();
 
   const theme = result.current!;
   expect(theme.palette.primary).toMatchObject({ main: '#17647f', contrastText: '#ffffff' });
@@ -79,9 +79,9 @@ it('finds a text colour for every background', async () => {
 it.each(['nobody', '../halvern', 'constructor'])('has no theme for the key "%s" and says so', async (key) => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const result = await themeOf(key);
-  await vi.waitFor(() =>
-    expect(error).toHaveBeenCalledWith(`Failed to load theme for customer ${key}:`, expect.any(Error)),
-  );
+  await expect
+    .poll(() => error)
+    .toHaveBeenCalledWith(`Failed to load theme for customer ${key}:`, expect.any(Error));
   expect(result.current).toBeNull();
 });
 
@@ -90,7 +90,7 @@ it("shows high-contrast colours with the customer's pictures when the phone asks
     (query) => ({ matches: query === '(prefers-contrast: more)' }) as MediaQueryList,
   );
   const result = await themeOf('halvern');
-  await vi.waitFor(() => expect(result.current).not.toBeNull());
+  await expect.poll(() => result.current).not.toBeNull();
   const theme = result.current!;
   expect(theme.palette.appBackground).toBe('#00295c');
   expect(theme.components.footerMenu).toBeUndefined();

@@ -17,10 +17,7 @@ const loadModule = async (key: string) => {
   return load();
 };
 
-/** Starts loading early. Whoever builds the theme hears of a failure. */
-export const preloadTheme = (key: string) => {
-  loadModule(key).catch(() => {});
-};
+export const preloadTheme = (key: string) => loadModule(key);
 
 const buildTheme = async (key: string) => {
   const { default: builder } = await loadModule(key);

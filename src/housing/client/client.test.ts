@@ -223,9 +223,9 @@ describe('reactions', () => {
     const placed = await store
       .dispatch(reactieToevoegen.initiate({ ...toewijzing, motivatie: null, offerId: 101 }))
       .unwrap();
-    await vi.waitFor(() => expect(kanReageren()).toBe(false));
+    await expect.poll(() => kanReageren()).toBe(false);
     await store.dispatch(reactieVerwijderen.initiate({ reactieId: placed.id, offerId: 101 })).unwrap();
-    await vi.waitFor(() => expect(kanReageren()).toBe(true));
+    await expect.poll(() => kanReageren()).toBe(true);
   });
 });
 
@@ -301,7 +301,7 @@ describe('an offer made', () => {
         .data?.data.find(({ type }) => type.naam === AanbiedingTypeNaam.INTERESSEPEILING)?.reactie;
     expect(reactie()).toBe(0);
     await store.dispatch(toonInteresseInAanbieding.initiate({ aanbiedingId: 803 })).unwrap();
-    await vi.waitFor(() => expect(reactie()).toBe(1));
+    await expect.poll(() => reactie()).toBe(1);
   });
 
   it('moves the reaction on when it was answered, and changes nothing when that failed', async () => {

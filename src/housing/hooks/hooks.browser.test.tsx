@@ -94,12 +94,12 @@ describe('the home seeker', () => {
     onPhone(platform);
     localStorage.setItem('zoekendeId', id);
     await render(useZoekende);
-    await vi.waitFor(() => expect(asked).toEqual([path]));
+    await expect.poll(() => asked).toEqual([path]);
   });
 
   it('stays on screen while asked again in another language', async () => {
     const { result, act } = await render(useZoekende);
-    await vi.waitFor(() => expect(result.current.data?.id).toBe(7));
+    await expect.poll(() => result.current.data?.id).toBe(7);
     answers['/v1/zoekende/7'] = new Promise(() => {});
     await act(async () => {
       await store.dispatch(changeLanguage({ newLanguage: 'en', i18nService: { changeLanguage: vi.fn() } }));
@@ -114,7 +114,7 @@ describe('the home seeker', () => {
       names: usePersonNames(),
       aanbiedingen: useAanbiedingen().data,
     }));
-    await vi.waitFor(() => expect(result.current.aanbiedingen.data).toHaveLength(1));
+    await expect.poll(() => result.current.aanbiedingen.data).toHaveLength(1);
     expect(result.current.names).toEqual(['Jan 7']);
 
     await act(async () => {
@@ -132,7 +132,7 @@ describe('the home seeker', () => {
     expect(asked.at(-1)).toBe('/v1/zoekende/8');
     expect(result.current).toEqual({ names: [], aanbiedingen: { data: [] } });
     await act(async () => arrive(zoekende(8)));
-    await vi.waitFor(() => expect(result.current.names).toEqual(['Jan 8']));
+    await expect.poll(() => result.current.names).toEqual(['Jan 8']);
     expect(result.current.aanbiedingen.data).toEqual([]);
   });
 
@@ -184,7 +184,7 @@ it.each([
 describe('the footer', () => {
   const badges = async () => {
     const { result } = await render(useNavItems);
-    await vi.waitFor(() => expect(asked).toContain('/v1/aanbiedingen'));
+    await expect.poll(() => asked).toContain('/v1/aanbiedingen');
     return result;
   };
 
@@ -215,7 +215,7 @@ describe('the footer', () => {
       data: [{ id: 801, acties: [WEIGEREN, ACCEPTEREN], toewijzing: { woning: {} } }],
     };
     const result = await badges();
-    await vi.waitFor(() => expect(result.current[1]).toMatchObject({ showBadge: true }));
+    await expect.poll(() => result.current[1]).toMatchObject({ showBadge: true });
   });
 });
 
@@ -226,7 +226,7 @@ describe('a download asked for by a portal page', () => {
 
   const listen = async () => {
     const { result } = await render(() => ({ handle: useDownloadListener(), zoekende: useZoekende() }));
-    await vi.waitFor(() => expect(result.current.zoekende.isFetching).toBe(false));
+    await expect.poll(() => result.current.zoekende.isFetching).toBe(false);
     asked = [];
     return result.current.handle;
   };
@@ -258,7 +258,7 @@ describe('a download asked for by a portal page', () => {
     const handle = await listen();
     vi.useFakeTimers();
     const done = handle({ action: 'download', documentId: 5 }, hide, show);
-    await vi.waitFor(() => expect(toast()).toBe('downloadListener.failed'));
+    await expect.poll(() => toast()).toBe('downloadListener.failed');
     await vi.advanceTimersByTimeAsync(1900);
     expect(show).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(2000);
@@ -300,11 +300,11 @@ it('logs the home seeker into the chat, again after each login', async () => {
   const enter = vi.spyOn(SunshineConversationsService, 'loginUser').mockResolvedValue();
   answers['/v1/zoekenden/7/norvo-conversational-token'] = { token: 'chat' };
   const { act } = await render(useZoekendeForChat);
-  await vi.waitFor(() => expect(enter).toHaveBeenCalledExactlyOnceWith('chat'));
+  await expect.poll(() => enter).toHaveBeenCalledExactlyOnceWith('chat');
   await act(async () => {
     store.dispatch(userSetTokens(null, null));
     resetRequestCaches(store.dispatch);
   });
   await act(() => logIn(7));
-  await vi.waitFor(() => expect(enter).toHaveBeenCalledTimes(2));
+  await expect.poll(() => enter).toHaveBeenCalledTimes(2);
 });

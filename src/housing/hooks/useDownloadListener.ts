@@ -1,10 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 import type { InAppBrowserMessageHandler } from '@/app/browser/messageHandlers';
-import { FileStorageServer } from '@/app/downloads/fileStorageServer';
 import { Translatable } from '@/app/request/translatable';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
-import { documentEndpoints } from '../client/documentEndpoints';
 import { useZoekende } from './useZoekende';
 
 interface DownloadMessage {
@@ -33,14 +31,20 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
     async (message, hide, show) => {
       if (!isDownload(message)) return;
       const { documentId, persoonId } = message;
-      const { downloadPersoonDocument, downloadZoekendeDocument } = documentEndpoints.endpoints;
 
-      const download = () => {
+      const download = async () => {
+        const { documentEndpoints } = await import('../client/documentEndpoints');
+        const { downloadPersoonDocument, downloadZoekendeDocument } = documentEndpoints.endpoints;
         // Untracked: a document has no place in the store.
         const options = { track: false };
-        if (persoonId) return dispatch(downloadPersoonDocument.initiate({ persoonId, documentId }, options));
         const id = latestZoekendeId.current;
-        return id && dispatch(downloadZoekendeDocument.initiate({ zoekendeId: id, documentId }, options));
+        const request = persoonId
+          ? dispatch(downloadPersoonDocument.initiate({ persoonId, documentId }, options))
+          : id && dispatch(downloadZoekendeDocument.initiate({ zoekendeId: id, documentId }, options));
+        if (!request) return;
+        const { data, fileName } = await request.unwrap();
+        const { FileStorageServer } = await import('@/app/downloads/fileStorageServer');
+        await FileStorageServer.downloadBlob(data, fileName);
       };
 
       dispatch(
@@ -52,11 +56,7 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
       );
       hide();
       try {
-        const request = download();
-        if (request) {
-          const { data, fileName } = await request.unwrap();
-          await FileStorageServer.downloadBlob(data, fileName);
-        }
+        await download();
       } catch (error) {
         console.error('The document could not be downloaded', error);
         dispatch(

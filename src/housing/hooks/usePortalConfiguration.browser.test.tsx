@@ -66,8 +66,9 @@ it('holds exactly what the portal says, once both answers are there', async () =
   const { result } = await render(() => [usePortalConfiguration(), usePortalConfiguration('object')]);
   expect(result.current[0]).toBe(builtInPortalConfiguration);
   arrive(answer);
-  await vi.waitFor(() =>
-    expect(result.current[0]).toEqual({
+  await expect
+    .poll(() => result.current[0])
+    .toEqual({
       toonTrackTrace: true,
       maxAantalReacties: '5',
       sortingOptions: [
@@ -78,8 +79,7 @@ it('holds exactly what the portal says, once both answers are there', async () =
         { zoekprofielName: 'huurprijs', minValue: 100, maxValue: 900 },
         { zoekprofielName: 'later' },
       ],
-    }),
-  );
+    });
   expect(requests).toHaveLength(2);
   for (const { headers } of requests) {
     expect(headers.get('X-Portal-Language')).toBe('nl_NL');
@@ -98,18 +98,18 @@ it.each([
     settings: useGetPortalConfigurationQuery(query).status,
     filterAndSort: useGetFilterAndSortConfigurationQuery({ ...query, filterType: 'object' }).status,
   }));
-  await vi.waitFor(() =>
-    expect(result.current).toMatchObject({
+  await expect
+    .poll(() => result.current)
+    .toMatchObject({
       settings: 'fulfilled',
       filterAndSort: answer ? 'fulfilled' : 'rejected',
-    }),
-  );
+    });
   expect(result.current.record).toBe(builtInPortalConfiguration);
 });
 
 it('asks for the sortings of projects by their own key', async () => {
   await render(() => usePortalConfiguration('project'));
-  await vi.waitFor(() => expect(requests).toHaveLength(2));
+  await expect.poll(() => requests).toHaveLength(2);
   expect(requests.map(({ url }) => url)).toContain(
     `https://portal.example.org${filterAndSort('project')}?configurationKey=project`,
   );
@@ -117,7 +117,7 @@ it('asks for the sortings of projects by their own key', async () => {
 
 it('follows the language of the app', async () => {
   const { result, act } = await render(usePortalConfiguration);
-  await vi.waitFor(() => expect(result.current.maxAantalReacties).toBe('5'));
+  await expect.poll(() => result.current.maxAantalReacties).toBe('5');
   answers[settings] = new Promise(() => {});
   await act(async () => {
     await store.dispatch(changeLanguage({ newLanguage: 'en', i18nService: { changeLanguage: vi.fn() } }));
@@ -131,5 +131,5 @@ it('shows the progress of a reaction in treatment only', async () => {
     active: useShowTrackAndTraceForReaction({ type: ReactionType.ACTIVE }),
     inTreatment: useShowTrackAndTraceForReaction({ type: ReactionType.IN_TREATMENT }),
   }));
-  await vi.waitFor(() => expect(result.current).toEqual({ active: false, inTreatment: true }));
+  await expect.poll(() => result.current).toEqual({ active: false, inTreatment: true });
 });

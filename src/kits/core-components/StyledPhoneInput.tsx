@@ -41,7 +41,15 @@ export const StyledPhoneInput = ({ value = '', onChange, defaultCountry = 'NL', 
   const given = parsePhoneNumberFromString(value);
   const [country, setCountry] = useState<CountryCode | undefined>(given?.country ?? defaultCountry);
   const [typed, setTyped] = useState(given?.formatNational() ?? value);
+  const [reported, setReported] = useState(value);
   const isLocked = input.disabled || input.readOnly;
+
+  if (value !== reported) {
+    // Another number than the one typed here.
+    setReported(value);
+    setTyped(given?.formatNational() ?? value);
+    if (given?.country) setCountry(given.country);
+  }
 
   const change = (text: string, chosen = country) => {
     const formatter = new AsYouType(chosen);
@@ -49,7 +57,9 @@ export const StyledPhoneInput = ({ value = '', onChange, defaultCountry = 'NL', 
     // Deleting a bracket or blank must not bring it back.
     setTyped(text.length < typed.length ? text : formatted);
     setCountry(formatter.getCountry() ?? chosen);
-    onChange(formatter.getNumberValue());
+    const number = formatter.getNumberValue();
+    setReported(number ?? '');
+    onChange(number);
   };
 
   return (

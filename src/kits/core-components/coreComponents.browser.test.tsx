@@ -46,8 +46,8 @@ it.each([
   await show(<CopyButton />);
   await page.getByRole('button').click();
   await page.getByRole('button').click();
-  await vi.waitFor(() => expect(command).toHaveBeenCalledTimes(2));
-  await vi.waitFor(() => expect(page.getByText('Tekst gekopieerd').elements()).toHaveLength(notices));
+  await expect.poll(() => command).toHaveBeenCalledTimes(2);
+  await expect.poll(() => page.getByText('Tekst gekopieerd').elements()).toHaveLength(notices);
   expect(document.querySelector('textarea')).toBeNull();
 });
 

@@ -93,7 +93,7 @@ it('refreshes once for all, and keeps the lock until the app has stored the toke
     return stored.promise;
   };
   const answers = Promise.all([askAccount(7), askAccount(8)]);
-  await vi.waitFor(() => expect(reports).toEqual([fresh]));
+  await expect.poll(() => reports).toEqual([fresh]);
   expect(mutex.isLocked()).toBe(true);
   expect(asked()).toEqual(['7', '8', 'refresh']);
 
@@ -136,7 +136,7 @@ it('does not bring back a user who has left during a refresh', async () => {
   const answer = createPromise<Response>();
   refresh = () => answer.promise;
   const account = askAccount(7);
-  await vi.waitFor(() => expect(asked()).toEqual(['7', 'refresh']));
+  await expect.poll(() => asked()).toEqual(['7', 'refresh']);
   await app.rerender(<App tokens={{ accessToken: '', refreshToken: '' }} />);
   answer.resolve(Response.json(fresh));
   await account;

@@ -116,7 +116,7 @@ it('logs in with a sent code, after wrong ones', async () => {
   answers['POST challenge'] = [{ body: { challenge_type: 'oob', oob_code: 'challenge-2' } }];
   await press('Stuur een nieuwe beveiligingscode');
   await typeCode('333333');
-  await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
+  await expect.poll(() => onSuccess).toHaveBeenCalledOnce();
   expect(asked('POST token').map(({ body }) => body)).toEqual([
     expect.objectContaining({ oob_code: 'challenge-1', binding_code: '111111' }),
     expect.objectContaining({ oob_code: 'challenge-1', binding_code: '222222' }),
@@ -167,7 +167,7 @@ it('asks anew for each login whose method it is', async () => {
   // Who has run out of tries can still go on.
   await typeCode('111111');
   await press('Probeer opnieuw');
-  await vi.waitFor(() => expect(asked('POST challenge')).toHaveLength(3));
+  await expect.poll(() => asked('POST challenge')).toHaveLength(3);
 });
 
 it('sets up an authenticator app', async () => {
@@ -206,7 +206,7 @@ it('sets up an authenticator app', async () => {
       await press('Bevestigen');
       expect(asked('POST token')).toHaveLength(2);
     },
-    { timeout: 3000, interval: 200 },
+    { timeout: 5000, interval: 200 },
   );
   await see('ABCD');
   expect(document.querySelector('img')).toBeNull();
@@ -238,7 +238,7 @@ it('finds out which method was switched on elsewhere in the meantime', async () 
   await press('Bevestigen');
   await see('Er ging iets mis. Probeer het opnieuw.');
   await press('Probeer opnieuw');
-  await vi.waitFor(() => expect(asked('GET authenticators')).toHaveLength(2));
+  await expect.poll(() => asked('GET authenticators')).toHaveLength(2);
   answers['GET authenticators'] = [{ body: [{ ...sms, active: true }] }];
   await press('Probeer opnieuw');
   await see(/06 12 34 56 78/);

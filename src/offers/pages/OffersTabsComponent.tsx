@@ -5,6 +5,7 @@ import { useQuery } from '@/app/hooks/useQuery';
 import { useQueryWithSessionStorageFallback } from '@/app/hooks/useQueryWithFallback';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppSelector } from '@/app/store/hooks';
+import { useAppTheme } from '@/app/theme/themeContext';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { DwellingTypeCategorie } from '@/housing/records/advertentie';
 import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
@@ -43,6 +44,7 @@ const useCounts = () => {
 /** The kinds of offers, each with its number. */
 export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) => void }) => {
   const { t } = useTranslation();
+  const { palette } = useAppTheme();
   const { data: zoekende } = useZoekende();
   const { additionalCategories } = useAppSelector(selectFilters);
   const { byCategory, exchange, projects, isFetching } = useCounts();
@@ -102,10 +104,13 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
   }, [hasTab, isFetching, better, setQuery]);
 
   return (
-    <MultipleViewsTabButtons
-      queryParameter={OFFERS_TAB_QUERY_PARAM}
-      selectedViewName={selected}
-      views={tabs}
-    />
+    <div style={{ color: palette.appBackgroundContrast }}>
+      <MultipleViewsTabButtons
+        queryParameter={OFFERS_TAB_QUERY_PARAM}
+        selectedViewName={selected}
+        views={tabs}
+        inherit
+      />
+    </div>
   );
 };

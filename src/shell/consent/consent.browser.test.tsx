@@ -70,7 +70,7 @@ test('the switch reports the end of analytics while that still runs, and its sta
   const toggle = async (checked: boolean) => {
     element.checked = checked;
     element.dispatchEvent(new CustomEvent('voxChange'));
-    await vi.waitFor(() => expect(setEnabled).toHaveBeenLastCalledWith(checked));
+    await expect.poll(() => setEnabled).toHaveBeenLastCalledWith(checked);
   };
   await toggle(false);
   await toggle(true);

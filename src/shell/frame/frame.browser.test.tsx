@@ -137,8 +137,12 @@ test('a push message without a button text can only be closed', async () => {
   expect(page.getByRole('button').elements()).toHaveLength(1);
 
   const register = (_: number, goBack: () => void) => goBack();
-  document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
-  await expect.element(page.getByRole('dialog', { name: 'News' })).not.toBeInTheDocument();
+  await expect
+    .poll(() => {
+      document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+      return page.getByRole('dialog', { name: 'News' }).elements();
+    })
+    .toEqual([]);
 });
 
 test('screens wait for the content and the session; links out of the app are counted', async () => {

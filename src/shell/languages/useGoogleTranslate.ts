@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { selectGoogleTranslateLanguage } from '@/app/store/sections/language';
 import { useGetSiteSettingsQuery } from '@/kits/core/siteSettings';
@@ -8,7 +8,6 @@ import {
   restorePageTranslation,
   startPageTranslation,
 } from './pageTranslation';
-import { supportedLanguages } from './supportedLanguages';
 
 /** The translation of whole pages, where the customer offers it. The element of that id gets its control. */
 export const useGoogleTranslate = (elementId = '') => {
@@ -31,7 +30,19 @@ export const useGoogleTranslate = (elementId = '') => {
   return { isEnabled, isActive, cancel, setGoogleTranslate };
 };
 
+/** The name of the chosen language; the long list of names is for those who chose one. */
 export const useGoogleTranslateLanguageLabel = () => {
   const language = useAppSelector(selectGoogleTranslateLanguage);
-  return supportedLanguages.find(([code]) => code === language)?.[1] ?? null;
+  const [names, setNames] = useState<ReadonlyMap<string, string>>();
+  const isNeeded = !!language && !names;
+
+  useEffect(() => {
+    if (!isNeeded) return;
+    import('./supportedLanguages').then(
+      ({ supportedLanguages }) => setNames(new Map(supportedLanguages)),
+      console.error,
+    );
+  }, [isNeeded]);
+
+  return (language && names?.get(language)) ?? null;
 };

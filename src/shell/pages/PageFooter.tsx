@@ -9,6 +9,19 @@ export interface PageFooterProps {
   position?: CSSProperties['position'];
 }
 
+/** The footer that is shown: a step of a wizard may have none, while the ones before it stay mounted. */
+let shown: HTMLElement | undefined;
+
+const publishHeight = (footer: HTMLElement) => {
+  const { style } = document.documentElement;
+  if (footer.offsetHeight) {
+    shown = footer;
+    style.setProperty('--footer-space', `${footer.offsetHeight}px`);
+  } else if (shown === footer) {
+    style.removeProperty('--footer-space');
+  }
+};
+
 export const PageFooter = ({ children, className = '', position = 'absolute' }: PageFooterProps) => {
   const { components, shadows } = useAppTheme();
   const footer = useRef<HTMLElement>(null);
@@ -21,10 +34,7 @@ export const PageFooter = ({ children, className = '', position = 'absolute' }: 
     if (!isInView) return;
     const element = footer.current!;
     // Buttons get their height only after the first layout.
-    const observer = new ResizeObserver(() => {
-      const height = element.offsetHeight;
-      if (height) document.documentElement.style.setProperty('--footer-space', `${height}px`);
-    });
+    const observer = new ResizeObserver(() => publishHeight(element));
     observer.observe(element);
     return () => observer.disconnect();
   }, [location, isInView]);

@@ -101,6 +101,19 @@ test('a stepper moves on, goes back with the hardware button and closes from its
   await expect.poll(visibleTitle).toBe('one');
 });
 
+test('a step without a footer leaves no room for the one before it', async () => {
+  const footerSpace = () => document.documentElement.style.getPropertyValue('--footer-space');
+  await show(
+    <PageStepper>
+      <Step title="one" />
+      <WizardPage secondaryTitle="two" />
+    </PageStepper>,
+  );
+  await expect.poll(footerSpace).not.toBe('');
+  pressNext();
+  await expect.poll(footerSpace).toBe('');
+});
+
 test('the last step of a group moves the group around it on', async () => {
   const nextStep = vi.fn();
   const onNext = vi.fn();

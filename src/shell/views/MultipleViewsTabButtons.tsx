@@ -12,6 +12,8 @@ interface MultipleViewsTabButtonsProps {
   selectedViewName: string | null | undefined;
   views: SwitchableView[];
   className?: string;
+  /** The tabs take the colour of the text around them. */
+  inherit?: boolean;
 }
 
 export const MultipleViewsTabButtons = ({
@@ -19,6 +21,7 @@ export const MultipleViewsTabButtons = ({
   selectedViewName,
   views,
   className = '',
+  inherit = false,
 }: MultipleViewsTabButtonsProps) => {
   const [, setQuery] = useQuery();
   const switching = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -34,7 +37,12 @@ export const MultipleViewsTabButtons = ({
     switching.current = setTimeout(() => setQuery({ [queryParameter]: name }), SWITCH_DELAY);
   };
   return (
-    <VoxTabs overflowType="scroll" distributeEvenly className={`view-tabs ${className}`.trimEnd()}>
+    <VoxTabs
+      overflowType="scroll"
+      distributeEvenly
+      inherit={inherit}
+      className={`view-tabs ${className}`.trimEnd()}
+    >
       {tabs.map(({ name, buttonTitle }) => (
         <VoxTab
           key={name}

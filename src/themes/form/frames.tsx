@@ -53,6 +53,18 @@ export const illustration = (
     </>,
   );
 
+/** An onboarding picture on a white disc and a pale one over it, which doubles the shadow. */
+export const onTwoDiscs = (id: string, drawing: ReactNode) =>
+  sprite(
+    160,
+    160,
+    <>
+      {ground([`${id}-a`, `${id}-b`], '#FFF')}
+      {ground([`${id}-c`, `${id}-d`], '#FAFAFA')}
+      {drawing}
+    </>,
+  );
+
 /** A drawing made for a disc of 160 by 160, at another size and place. */
 export const scaled = (scale: number, drawing: ReactNode, [x, y]: [x: number, y: number] = [80, 80]) => (
   <g transform={`translate(${x} ${y}) scale(${scale}) translate(-79.5 -79.5)`}>{drawing}</g>
@@ -80,8 +92,23 @@ export const tile = (id: string, { x = 19, y = 17, radius = 51, fill = '#ffffff'
     blur: 7.5,
   });
 
-/** An onboarding picture on a pale disc, cut off at its edges. The mark ends all its ids. */
-export const framedIllustration = (mark: string, drawing: ReactNode) =>
+const framedShapes = {
+  disc: {
+    shape: <circle cx="80" cy="80" r="63.5" />,
+    shadow: { x: -3.5, y: 9.5, width: 167, height: 167 },
+  },
+  tile: {
+    shape: <rect x="18.5" y="17.5" width="123" height="125" rx="32" />,
+    shadow: { x: -1.5, y: 10.5, width: 163, height: 165 },
+  },
+};
+
+/** An onboarding picture on a pale shape, cut off at its edges. The mark ends all its ids. */
+export const framedIllustration = (
+  mark: string,
+  drawing: ReactNode,
+  frame: keyof typeof framedShapes = 'disc',
+) =>
   sprite(
     160,
     160,
@@ -92,10 +119,7 @@ export const framedIllustration = (mark: string, drawing: ReactNode) =>
         </clipPath>
         <filter
           id={`filter0_d_${mark}`}
-          x="-3.5"
-          y="9.5"
-          width="167"
-          height="167"
+          {...framedShapes[frame].shadow}
           filterUnits="userSpaceOnUse"
           colorInterpolationFilters="sRGB"
         >
@@ -108,19 +132,29 @@ export const framedIllustration = (mark: string, drawing: ReactNode) =>
         </filter>
       </defs>
       <g clipPath={`url(#clip0_${mark})`}>
-        <circle cx="80" cy="80" r="63.5" fill="#FAFAFA" filter={`url(#filter0_d_${mark})`} />
+        <g fill="#FAFAFA" filter={`url(#filter0_d_${mark})`}>
+          {framedShapes[frame].shape}
+        </g>
         {drawing}
       </g>
     </>,
   );
 
 /** A small picture: a drawing on a plain disc. */
-export const badge = (fill: string, drawing: ReactNode, [x, y]: [x: number, y: number] = [40, 40]) =>
+export const badge = (
+  fill: string,
+  drawing: ReactNode,
+  [x, y]: [x: number, y: number] = [40, 40],
+  title?: string,
+) =>
   sprite(
     80,
     80,
-    <g transform={`translate(${x - 40} ${y - 40})`}>
-      <circle cx="40" cy="40" r="23.5" fill={fill} />
-      {drawing}
-    </g>,
+    <>
+      {title && <title>{title}</title>}
+      <g transform={`translate(${x - 40} ${y - 40})`}>
+        <circle cx="40" cy="40" r="23.5" fill={fill} />
+        {drawing}
+      </g>
+    </>,
   );

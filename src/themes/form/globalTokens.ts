@@ -1,4 +1,4 @@
-import { contrast, legible, shade, tint, translucent } from './colours';
+import { contrast, legible, shade, tint } from './colours';
 import { type Entries, group, ref } from './entries';
 import { baseOf, type Look } from './lookForm';
 
@@ -173,18 +173,18 @@ const spaces = Object.fromEntries(
   ]),
 );
 
-const shadow = (opacity: number) => translucent('#263238', opacity);
+const shadow = (opacity: string) => `rgba(38, 50, 56, ${opacity})`;
 
 const shadowTokens = group('shadow', {
-  softbox: `0 5px 16px ${shadow(0.05)}`,
-  'light-sm': `0 1px 6px ${shadow(0.15)}, 0px 0px 1px ${shadow(0.1)}`,
-  'light-md': `0 2px 12px ${shadow(0.15)}, 0px 1px 3px ${shadow(0.1)}`,
-  'light-lg': `0 4px 20px ${shadow(0.15)}, 0px 2px 4px ${shadow(0.1)}`,
-  'light-xl': `0 8px 32px ${shadow(0.15)}, 0px 4px 6px ${shadow(0.1)}`,
-  'dark-sm': `0 2px 3px ${shadow(0.4)}, 0px 1px 3px 1px ${shadow(0.3)}`,
-  'dark-md': `0 3px 5px ${shadow(0.4)}, 0px 2px 12px 0px ${shadow(0.3)}`,
-  'dark-lg': `0 4px 6px ${shadow(0.4)}, 0px 4px 20px 0px ${shadow(0.3)}`,
-  'dark-xl': `0 6px 9px ${shadow(0.4)}, 0px 8px 32px 0px ${shadow(0.3)}`,
+  softbox: `0 5px 16px ${shadow('.05')}`,
+  'light-sm': `0 1px 6px ${shadow('.15')}, 0px 0px 1px ${shadow('.1')}`,
+  'light-md': `0 2px 12px ${shadow('.15')}, 0px 1px 3px ${shadow('.1')}`,
+  'light-lg': `0 4px 20px ${shadow('.15')}, 0px 2px 4px ${shadow('.1')}`,
+  'light-xl': `0 8px 32px ${shadow('.15')}, 0px 4px 6px ${shadow('.1')}`,
+  'dark-sm': `0 2px 3px ${shadow('.4')}, 0px 1px 3px 1px ${shadow('.3')}`,
+  'dark-md': `0 3px 5px ${shadow('.4')}, 0px 2px 12px 0px ${shadow('.3')}`,
+  'dark-lg': `0 4px 6px ${shadow('.4')}, 0px 4px 20px 0px ${shadow('.3')}`,
+  'dark-xl': `0 6px 9px ${shadow('.4')}, 0px 8px 32px 0px ${shadow('.3')}`,
 });
 
 const ease = 'cubic-bezier(.65, .04, .35, 1)';

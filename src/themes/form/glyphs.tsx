@@ -6,6 +6,8 @@ export interface Ink {
   paper: string;
   /** Fills the one part that draws the eye. */
   accent?: string;
+  /** Of the lines. */
+  width?: number;
 }
 
 export const lines = (width: number, color: string, children: ReactNode) => (
@@ -28,14 +30,14 @@ export const warningSign = (color: string) =>
 
 /* For discs of 160 by 160. */
 
-const width = 3.875;
+const usual = 3.875;
 
 /** A drawing 62 across, at 80. */
 export const enlarged = (drawing: ReactNode) => (
   <g transform="translate(80 80) scale(1.29) translate(-80 -80)">{drawing}</g>
 );
 
-export const speechBubbles = ({ line, paper, accent = paper }: Ink) =>
+export const speechBubbles = ({ line, paper, accent = paper, width = usual }: Ink) =>
   lines(
     width,
     line,
@@ -51,7 +53,7 @@ export const speechBubbles = ({ line, paper, accent = paper }: Ink) =>
     </>,
   );
 
-export const house = ({ line, paper, accent = paper }: Ink) =>
+export const house = ({ line, paper, accent = paper, width = usual }: Ink) =>
   lines(
     width,
     line,
@@ -63,30 +65,37 @@ export const house = ({ line, paper, accent = paper }: Ink) =>
     </>,
   );
 
-export const houseAndFlats = ({ line, paper, accent = paper }: Ink) =>
+/** The flats show three windows on the right, and on the left those that the house leaves in sight. */
+export const houseAndFlats = (
+  { line, paper, accent = paper, width = usual }: Ink,
+  windowsOnTheLeft: 1 | 2 = 1,
+) =>
   lines(
     width,
     line,
     <>
       <path fill={paper} d="M75 110V54a4 4 0 0 1 4-4h33a4 4 0 0 1 4 4v56z" />
-      <path strokeWidth="3" d="M84.5 60h6v6h-6zM100 60h6v6h-6zM100 75h6v6h-6zM100 90h6v6h-6z" />
+      <path
+        strokeWidth={0.8 * width}
+        d={windows(84.5, 60, 1, windowsOnTheLeft, 15, 6) + windows(100, 60, 1, 3, 15, 6)}
+      />
       <path fill={paper} d="M48 88v22h38V88L67 72z" />
       <path d="M42 93 67 71l25 22" />
       <path fill={accent} d="M61.5 92h11v9h-11z" />
     </>,
   );
 
-export const euroCoin = ({ line, paper, accent = paper }: Ink) =>
+export const euroCoin = ({ line, paper, accent = paper, width = usual }: Ink) =>
   lines(
     width,
     line,
     <>
-      <circle fill={accent} cx="80" cy="80" r="29.0625" />
-      <path strokeWidth="4" d="M92 67.5a16.5 16.5 0 1 0 0 24M61 76h22M61 84h19" />
+      <circle fill={accent} cx="80" cy="80" r={31 - width / 2} />
+      <path d="M92 67.5a16.5 16.5 0 1 0 0 24M61 76h22M61 84h19" />
     </>,
   );
 
-export const tools = ({ line, paper, accent = paper }: Ink) =>
+export const tools = ({ line, paper, accent = paper, width = usual }: Ink) =>
   lines(
     width,
     line,
@@ -107,7 +116,7 @@ export const tools = ({ line, paper, accent = paper }: Ink) =>
     </>,
   );
 
-export const houseUnderLens = ({ line, paper, accent = paper }: Ink) =>
+export const houseUnderLens = ({ line, paper, accent = paper, width = usual }: Ink) =>
   lines(
     width,
     line,
@@ -119,7 +128,7 @@ export const houseUnderLens = ({ line, paper, accent = paper }: Ink) =>
     </>,
   );
 
-export const phoneWithMessage = ({ line, paper, accent = paper }: Ink) =>
+export const phoneWithMessage = ({ line, paper, accent = paper, width = usual }: Ink) =>
   lines(
     width,
     line,
@@ -134,7 +143,7 @@ export const phoneWithMessage = ({ line, paper, accent = paper }: Ink) =>
     </>,
   );
 
-export const checkedList = ({ line, paper, accent = paper }: Ink) =>
+export const checkedList = ({ line, paper, accent = paper, width = usual }: Ink) =>
   lines(
     width,
     line,
@@ -145,7 +154,7 @@ export const checkedList = ({ line, paper, accent = paper }: Ink) =>
     </>,
   );
 
-export const books = ({ line, paper }: Ink) =>
+export const books = ({ line, paper, width = usual }: Ink) =>
   lines(
     width,
     line,
@@ -155,7 +164,7 @@ export const books = ({ line, paper }: Ink) =>
     </>,
   );
 
-export const ringingBell = ({ line, paper }: Ink) =>
+export const ringingBell = ({ line, paper, width = usual }: Ink) =>
   lines(
     width,
     line,
@@ -167,7 +176,7 @@ export const ringingBell = ({ line, paper }: Ink) =>
   );
 
 /** From one point by way of another to the third. */
-export const route = ({ line, paper }: Ink) =>
+export const route = ({ line, paper, width = usual }: Ink) =>
   lines(
     width,
     line,
@@ -191,7 +200,7 @@ export const windows = (x: number, y: number, columns: number, rows: number, ste
 
 export const twoVoices = (color: string) =>
   lines(
-    width,
+    usual,
     color,
     <path d="M50 47h36a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8H63L52 91V81h-2a8 8 0 0 1-8-8V55a8 8 0 0 1 8-8zM54 59h28M54 69h18M101 67h9a8 8 0 0 1 8 8v18a8 8 0 0 1-8 8h-1v10l-11-10H82a8 8 0 0 1-8-8v-5" />,
   );
@@ -208,7 +217,7 @@ export const towerBlocks = (color: string) =>
 
 export const hammerAndWrench = (color: string) =>
   lines(
-    width,
+    usual,
     color,
     <g transform="translate(79.5 84)">
       <path
@@ -224,7 +233,7 @@ export const hammerAndWrench = (color: string) =>
 
 export const stepsToTheRight = (color: string) =>
   lines(
-    width,
+    usual,
     color,
     <path d="M44.5 52.5H96L115.5 80 96 107.5H44.5zM60 52.5 79.5 80 60 107.5M78 52.5 97.5 80 78 107.5" />,
   );

@@ -1,22 +1,10 @@
-import type { ReactNode } from 'react';
-import { badge, ground, illustration } from '../form/frames';
+import { badge, illustration, onTwoDiscs } from '../form/frames';
 import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
 const paper = '#FAFAFA';
 const ink = { line: '#000', paper };
-
-const onTwoDiscs = (id: string, drawing: ReactNode) =>
-  sprite(
-    160,
-    160,
-    <>
-      {ground([`${id}-a`, `${id}-b`], '#FFF')}
-      {ground([`${id}-c`, `${id}-d`], paper)}
-      {drawing}
-    </>,
-  );
 
 /** A steel lattice, 57 by 78. */
 const lattice =

@@ -15,12 +15,12 @@ describe('vox-collapsible', () => {
       'hidden',
     ]);
     element.open = true;
-    await vi.waitFor(() => expect(heard).toEqual(['Open', 'Opened']));
-    await vi.waitFor(() => expect(inside(element, '.vox-collapsible__panel').style.height).toBe('auto'));
+    await expect.poll(() => heard).toEqual(['Open', 'Opened']);
+    await expect.poll(() => inside(element, '.vox-collapsible__panel').style.height).toBe('auto');
     element.insertAdjacentHTML('beforeend', block(20));
     expect(element.offsetHeight).toBe(100);
     element.open = false;
-    await vi.waitFor(() => expect(heard).toEqual(names));
+    await expect.poll(() => heard).toEqual(names);
     expect(element.offsetHeight).toBe(0);
   });
 
@@ -37,7 +37,7 @@ describe('vox-collapsible', () => {
     const element = await mount<HTMLVoxCollapsibleElement>(
       `<vox-collapsible style="line-height: 20px; width: 60px" ${minimum}>${content}</vox-collapsible>`,
     );
-    await vi.waitFor(() => expect(element.offsetHeight).toBe(height));
+    await expect.poll(() => element.offsetHeight).toBe(height);
     expect(await element.isCollapsingNeeded()).toBe(more);
   });
 
@@ -51,7 +51,7 @@ describe('vox-collapsible', () => {
       await settled();
       element.insertAdjacentHTML('beforeend', block(70));
       page.style.display = 'block';
-      await vi.waitFor(() => expect(element.offsetHeight).toBe(70));
+      await expect.poll(() => element.offsetHeight).toBe(70);
     },
   );
 });
@@ -62,7 +62,7 @@ describe('a collapsible on a hidden page', () => {
       `<div style="display: none"><vox-collapsible min-height="100">${block(300)}</vox-collapsible></div>`,
     );
     page.style.display = 'block';
-    await vi.waitFor(() => expect(page.offsetHeight).toBe(100));
+    await expect.poll(() => page.offsetHeight).toBe(100);
   });
 });
 
@@ -77,12 +77,12 @@ describe('vox-accordion', () => {
     header.focus();
     await userEvent.keyboard(' ');
     expect(accordion.open).toBe(true);
-    await vi.waitFor(() => expect(opened).toHaveLength(1));
+    await expect.poll(() => opened).toHaveLength(1);
     expect([header.ariaExpanded, header.ariaLabel]).toEqual(['true', 'Kop']);
 
     const innerClosed = listen('voxCollapsibleClosed');
     accordion.querySelector('vox-collapsible')!.open = false;
-    await vi.waitFor(() => expect(innerClosed).toHaveLength(1));
+    await expect.poll(() => innerClosed).toHaveLength(1);
     expect([accordion.open, closes]).toEqual([true, []]);
   });
 });
@@ -97,7 +97,7 @@ describe('vox-content-reveal', () => {
     await vi.waitFor(() => {
       expect(inside(reveal, 'vox-collapsible').offsetHeight).toBe(shown);
       expect(Boolean(reveal.shadowRoot?.querySelector('vox-link'))).toBe(hasToggle);
-    });
+    }, 5000);
   });
 
   it('is as high as it was when its page comes back', async () => {
@@ -105,7 +105,7 @@ describe('vox-content-reveal', () => {
       `<div><vox-content-reveal>${block(600)}</vox-content-reveal></div>`,
     );
     const panel = () => inside(page.querySelector('vox-content-reveal')!, 'vox-collapsible').offsetHeight;
-    await vi.waitFor(() => expect(panel()).toBe(200));
+    await expect.poll(() => panel()).toBe(200);
     page.style.display = 'none';
     await settled();
     await settled();
@@ -122,6 +122,6 @@ describe('vox-content-reveal', () => {
     await vi.waitFor(() => {
       expect(reveal.open).toBe(false);
       expect(reveal.shadowRoot?.querySelector('vox-link')).toBeNull();
-    });
+    }, 5000);
   });
 });

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { inside, mount, settled } from '../../../test/mount';
 
 const badgeOf = (host: Element) => inside(host, '.vox-badge__badge');
@@ -6,16 +6,16 @@ const badgeOf = (host: Element) => inside(host, '.vox-badge__badge');
 test('one digit makes a circle, a longer number a pill', async () => {
   const badge = await mount('<vox-badge>3</vox-badge>');
   const size = () => badgeOf(badge).getBoundingClientRect();
-  await vi.waitFor(() => expect(size().width).toBe(size().height));
+  await expect.poll(() => size().width).toBe(size().height);
 
   badge.textContent = '1200';
-  await vi.waitFor(() => expect(size().width).toBeGreaterThan(size().height * 1.5));
+  await expect.poll(() => size().width).toBeGreaterThan(size().height * 1.5);
 });
 
 test('becomes a dot when its content goes', async () => {
   const badge = await mount('<vox-badge>3</vox-badge>');
   badge.textContent = '';
-  await vi.waitFor(() => expect(badgeOf(badge).getBoundingClientRect().width).toBe(12));
+  await expect.poll(() => badgeOf(badge).getBoundingClientRect().width).toBe(12);
 });
 
 test('sits on the corner of other content, moved by its offset', async () => {

@@ -91,7 +91,7 @@ describe('vox-button', () => {
     const box = await mount('<div style="display: none"><vox-button>Verder</vox-button></div>');
     const button = box.firstElementChild!;
     document.body.append(button);
-    await vi.waitFor(() => expect(control(button).className).toContain('vox-button--ready'));
+    await expect.poll(() => control(button).className).toContain('vox-button--ready');
   });
 });
 

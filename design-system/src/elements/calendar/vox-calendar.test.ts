@@ -39,7 +39,7 @@ describe('vox-calendar', () => {
     await press(next);
     expect([title(), selected()]).toEqual(['Juni 2024', undefined]);
     day(5).focus();
-    await vi.waitFor(() => expect(heard).toContainEqual(['voxFocus', undefined]));
+    await expect.poll(() => heard).toContainEqual(['voxFocus', undefined]);
     heard.length = 0;
     await userEvent.keyboard('{Enter}');
     await settled();

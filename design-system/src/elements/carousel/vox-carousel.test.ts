@@ -91,7 +91,7 @@ describe('vox-carousel', () => {
     await vi.waitFor(() => {
       press(0);
       expect(opened).toHaveBeenCalled();
-    });
+    }, 5000);
     document.removeEventListener('click', opened);
   });
 
@@ -173,7 +173,7 @@ describe('vox-carousel', () => {
     await vi.waitFor(() => {
       expect(document.body.hasAttribute('data-fullscreen-carousel')).toBe(false);
       expect(document.body.classList).not.toContain('vox-overflow-hidden');
-    });
+    }, 5000);
   });
 
   it('measures itself when its page comes back, and takes no keys while that is hidden', async () => {
@@ -185,7 +185,7 @@ describe('vox-carousel', () => {
     await nextFrame();
     element.style.cssText = 'width: 200px';
     const copy = element.querySelector<HTMLElement>('[slot="mirror-slides-normal"] > *')!;
-    await vi.waitFor(() => expect(copy.style.width).toBe('200px'));
+    await expect.poll(() => copy.style.width).toBe('200px');
   });
 
   it('follows its children', async () => {

@@ -1,4 +1,4 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { inside, mount, settled } from '../../../test/mount';
 
@@ -21,7 +21,7 @@ it('opens from below on a phone, again and again', async () => {
   const { target, element, drawer } = await menu();
   for (let time = 0; time < 2; time += 1) {
     target.click();
-    await vi.waitFor(() => expect(drawer()?.open).toBe(true));
+    await expect.poll(() => drawer()?.open).toBe(true);
     await userEvent.keyboard('{Escape}');
     expect([drawer()?.open, element.open]).toEqual([false, true]);
   }
@@ -31,12 +31,12 @@ it('takes the form that fits the window, and stays closed when it was', async ()
   const { target, element, drawer, popout } = await menu();
   target.click();
   await page.viewport(800, 844);
-  await vi.waitFor(() => expect(popout()?.open).toBe(true));
+  await expect.poll(() => popout()?.open).toBe(true);
   expect(document.body.className).toBe('');
   document.body.click();
-  await vi.waitFor(() => expect(popout()?.open).toBe(false));
+  await expect.poll(() => popout()?.open).toBe(false);
   await page.viewport(390, 844);
-  await vi.waitFor(() => expect(drawer()).toBeTruthy());
+  await expect.poll(() => drawer()).toBeTruthy();
   await settled();
   expect([drawer()?.open, element.open]).toEqual([false, false]);
 });

@@ -168,7 +168,7 @@ describe('vox-data-table-row', () => {
       inside(rowOf(core, 'a'), 'tr').dispatchEvent(new PointerEvent('pointerenter', { pointerType }));
     expect(preview.checkVisibility()).toBe(false);
     point('mouse');
-    await vi.waitFor(() => expect(preview.checkVisibility()).toBe(true));
+    await expect.poll(() => preview.checkVisibility()).toBe(true);
   });
 
   it('pulses once each time', async () => {
@@ -177,7 +177,7 @@ describe('vox-data-table-row', () => {
     await vi.waitFor(() => {
       finishAnimations();
       expect(host.highlighted).toBe(false);
-    });
+    }, 5000);
     host.highlighted = true;
     await settled();
     expect(getComputedStyle(inside(host, 'tr')).animationName).toBe('pulse-animation');

@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, describe, expect, it } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { inside, listen, mount, settled } from '../../../test/mount';
 import { type DrawerOrigin, DrawerSwipe } from './drawerSwipe';
@@ -17,10 +17,10 @@ describe('vox-drawer', () => {
     for (const name of names) drawer.addEventListener(`voxDrawer${name}`, () => heard.push(name));
     drawer.open = true;
     expect(isPageLocked()).toBe(true);
-    await vi.waitFor(() => expect(heard).toEqual(['Show', 'Shown']));
+    await expect.poll(() => heard).toEqual(['Show', 'Shown']);
     await userEvent.keyboard('{Escape}');
     expect([drawer.open, isPageLocked()]).toEqual([false, false]);
-    await vi.waitFor(() => expect(heard).toEqual(names));
+    await expect.poll(() => heard).toEqual(names);
   });
 
   it('tells once of an opening asked for before it has loaded', async () => {

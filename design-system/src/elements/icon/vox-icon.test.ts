@@ -14,7 +14,7 @@ test('many icons of one name cost one request', async () => {
   await mount(`<div>${'<vox-icon library="fa-solid" name="check"></vox-icon>'.repeat(40)}</div>`);
   expect(requested()).toEqual(['/@norvo-design-system-assets/15.25.17/global-icons/fa-solid/check.svg']);
   const icons = [...document.querySelectorAll('vox-icon')];
-  await vi.waitFor(() => expect(icons.every((icon) => icon.shadowRoot?.querySelector('svg'))).toBe(true));
+  await expect.poll(() => icons.every((icon) => icon.shadowRoot?.querySelector('svg'))).toBe(true);
 });
 
 test('icons of a theme, and names that need escaping', async () => {
@@ -26,7 +26,7 @@ test('shows another icon when its name changes', async () => {
   const icon = await mount<HTMLVoxIconElement>('<vox-icon name="first"></vox-icon>');
   vi.mocked(fetch).mockResolvedValueOnce(answer('<svg><circle r="2"/></svg>'));
   icon.name = 'second';
-  await vi.waitFor(() => expect(inside(icon, 'circle')).toBeTruthy());
+  await expect.poll(() => inside(icon, 'circle')).toBeTruthy();
 });
 
 test('goes back to the usual library when the page no longer names one', async () => {
@@ -34,7 +34,7 @@ test('goes back to the usual library when the page no longer names one', async (
     '<vox-icon library="fa-solid" name="plus"></vox-icon>',
   );
   icon.library = undefined;
-  await vi.waitFor(() => expect(requested().at(-1)).toContain('/global-icons/mui/plus.svg'));
+  await expect.poll(() => requested().at(-1)).toContain('/global-icons/mui/plus.svg');
 });
 
 test('asks for one icon when its name and library change together', async () => {
@@ -42,7 +42,7 @@ test('asks for one icon when its name and library change together', async () => 
   vi.mocked(fetch).mockClear();
   icon.name = 'other';
   icon.library = 'fa-solid';
-  await vi.waitFor(() => expect(requested()).toHaveLength(1));
+  await expect.poll(() => requested()).toHaveLength(1);
   expect(requested()[0]).toContain('/fa-solid/other.svg');
 });
 
@@ -51,7 +51,7 @@ test('runs nothing that an icon brings along', async () => {
     answer('<svg onload="alert(1)"><script>alert(1)</script><path d="M0 0"/></svg>'),
   );
   const icon = await mount('<vox-icon name="unsafe"></vox-icon>');
-  await vi.waitFor(() => expect(inside(icon, 'path')).toBeTruthy());
+  await expect.poll(() => inside(icon, 'path')).toBeTruthy();
   expect(icon.shadowRoot?.querySelector('script')).toBeNull();
   expect(inside(icon, 'svg').hasAttribute('onload')).toBe(false);
 });

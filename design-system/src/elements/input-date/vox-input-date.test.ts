@@ -64,7 +64,7 @@ describe('vox-input-date', () => {
     await type('12052024');
     expect([texts(), element.value]).toEqual([['12', '05', '2024'], '05-12-2024']);
     fields()[2]!.blur();
-    await vi.waitFor(() => expect(heard).toEqual(['voxFocus', ['voxChange', '05-12-2024'], 'voxBlur']));
+    await expect.poll(() => heard).toEqual(['voxFocus', ['voxChange', '05-12-2024'], 'voxBlur']);
     await settled();
     expect(shown()).toBe('12-05-2024');
   });
@@ -86,7 +86,7 @@ describe('vox-input-date', () => {
     await type('31');
     expect([element.value, error()]).toEqual([undefined, undefined]);
     element.blur();
-    await vi.waitFor(() => expect(heard).toContain('voxBlur'));
+    await expect.poll(() => heard).toContain('voxBlur');
     await settled();
     expect([texts(), error()]).toEqual([['31', '02', '2024'], 'Dit is geen geldige datum (dd-mm-yyyy)']);
   });
@@ -136,7 +136,7 @@ describe('vox-input-date', () => {
     expect(hidden.map(({ name, value }) => [name, value])).toEqual([['start', '01-12-2024']]);
     await (form.firstElementChild as HTMLVoxInputDateElement).focusComponent();
     await userEvent.keyboard('{Enter}');
-    await vi.waitFor(() => expect(submits).toHaveLength(1));
+    await expect.poll(() => submits).toHaveLength(1);
     expect(new Set(judged.map(({ value }) => value))).toEqual(new Set(['01-12-2024']));
   });
 
@@ -166,11 +166,11 @@ describe('vox-input-date', () => {
     const { calendar, day, element, focused, heard, type } = await date('calendar="on-focus"');
     const popout = inside<HTMLVoxPopoutElement>(element, 'vox-popout');
     await userEvent.click(inside(element, '.vox-input-date__text'));
-    await vi.waitFor(() => expect([popout.open, focused()]).toEqual([true, 0]));
+    await expect.poll(() => [popout.open, focused()]).toEqual([true, 0]);
     await type('01052024');
     expect(calendar().date).toBe('01-05-2024');
     await userEvent.click(day(14));
-    await vi.waitFor(() => expect(popout.open).toBe(false));
+    await expect.poll(() => popout.open).toBe(false);
     expect(element.value).toBe('14-05-2024');
     expect(heard).toEqual(['voxFocus', ['voxChange', '14-05-2024'], 'voxBlur']);
   });
@@ -181,7 +181,7 @@ describe('vox-input-date', () => {
     );
     const popout = inside<HTMLVoxPopoutElement>(element, 'vox-popout');
     await userEvent.click(fields()[0]!);
-    await vi.waitFor(() => expect(popout.open).toBe(true));
+    await expect.poll(() => popout.open).toBe(true);
     await userEvent.click(day(15));
     const [hour] = inside(calendar(), 'vox-input-time').shadowRoot!.querySelectorAll('input');
     await userEvent.click(hour!);
@@ -193,9 +193,9 @@ describe('vox-input-date', () => {
       ['voxFocus', ['voxChange', '15-05-2024 11:45'], 'voxBlur'],
     ]);
     await userEvent.click(fields()[0]!);
-    await vi.waitFor(() => expect(popout.open).toBe(true));
+    await expect.poll(() => popout.open).toBe(true);
     document.body.click();
-    await vi.waitFor(() => expect(popout.open).toBe(false));
+    await expect.poll(() => popout.open).toBe(false);
   });
 
   it('on a phone opens a dialog, that does not come back once it is done', async () => {
@@ -203,12 +203,12 @@ describe('vox-input-date', () => {
     const { calendar, day, element, fields, heard } = await date('value="14-05-2024" calendar="on-focus"');
     const modal = inside<HTMLVoxModalElement>(element, 'vox-modal');
     await userEvent.click(fields()[0]!);
-    await vi.waitFor(() => expect([modal.open, fields()[0]!.readOnly]).toEqual([true, true]));
+    await expect.poll(() => [modal.open, fields()[0]!.readOnly]).toEqual([true, true]);
     await userEvent.click(day(15));
     expect(element.value).toBe('14-05-2024');
     const [, apply] = calendar().shadowRoot!.querySelectorAll('.vox-calendar__buttons vox-button');
     await userEvent.click(apply!);
-    await vi.waitFor(() => expect(modal.open).toBe(false));
+    await expect.poll(() => modal.open).toBe(false);
     await settled();
     expect([element.value, modal.open]).toEqual(['15-05-2024', false]);
     expect(heard).toEqual(['voxFocus', ['voxChange', '15-05-2024'], 'voxBlur']);

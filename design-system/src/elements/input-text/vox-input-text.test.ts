@@ -85,7 +85,7 @@ describe('vox-input-text', () => {
     await userEvent.click(input.querySelector('button')!);
     expect([blurs.length, focuses.length, input.shadowRoot?.activeElement]).toEqual([0, 1, controlOf(input)]);
     await userEvent.tab();
-    expect(blurs).toHaveLength(1);
+    await expect.poll(() => blurs).toHaveLength(1);
   });
 
   it('counts characters near the limit, past which one can type', async () => {

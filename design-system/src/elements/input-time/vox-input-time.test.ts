@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { inside, listen, mount, settled } from '../../../test/mount';
 
@@ -64,11 +64,11 @@ describe('vox-input-time', () => {
     );
     const popout = inside<HTMLVoxPopoutElement>(element, 'vox-popout');
     hour.focus();
-    await vi.waitFor(() => expect(suggestions()[1]!.offsetHeight).toBeGreaterThan(0));
+    await expect.poll(() => suggestions()[1]!.offsetHeight).toBeGreaterThan(0);
     expect(suggestions().map(({ disabled }) => disabled)).toEqual([false, false, true]);
     suggestions()[1]!.click();
     expect([element.value, changes]).toEqual(['09:30', ['09:30']]);
-    await vi.waitFor(() => expect(popout.open).toBe(false));
+    await expect.poll(() => popout.open).toBe(false);
   });
 
   it.each([
@@ -81,9 +81,9 @@ describe('vox-input-time', () => {
     minute.focus();
     await settled();
     const popout = inside<HTMLVoxPopoutElement>(element, 'vox-popout');
-    await vi.waitFor(() => expect(popout.open).toBe(true));
+    await expect.poll(() => popout.open).toBe(true);
     await leave();
-    await vi.waitFor(() => expect(popout.open).toBe(false));
+    await expect.poll(() => popout.open).toBe(false);
   });
 
   it('with instant save waits with the minutes, and takes all back when rejected', async () => {

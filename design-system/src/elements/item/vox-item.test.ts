@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { inside, listen, mount, settled } from '../../../test/mount';
 
@@ -74,6 +74,6 @@ describe('vox-map-marker', () => {
     await settled();
     const width = marker.offsetWidth;
     marker.textContent = '12345';
-    await vi.waitFor(() => expect(marker.offsetWidth).toBeGreaterThan(width + 10));
+    await expect.poll(() => marker.offsetWidth).toBeGreaterThan(width + 10);
   });
 });

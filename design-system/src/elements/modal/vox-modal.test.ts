@@ -17,10 +17,10 @@ describe('vox-modal', () => {
     const hidden = listen('voxModalHidden');
     const element = await modal();
     await element.show();
-    await vi.waitFor(() => expect(getComputedStyle(inside(element, '.vox-modal')).opacity).toBe('1'));
+    await expect.poll(() => getComputedStyle(inside(element, '.vox-modal')).opacity).toBe('1');
     inside(element.querySelector('vox-button')!, '.vox-button').click();
     expect([element.open, hides]).toEqual([false, [{ action: 'ok' }]]);
-    await vi.waitFor(() => expect(hidden).toEqual([{ action: 'ok' }]));
+    await expect.poll(() => hidden).toEqual([{ action: 'ok' }]);
   });
 
   it.each([
@@ -32,7 +32,7 @@ describe('vox-modal', () => {
     const element = await modal(attribute);
     await element.show();
     await userEvent.keyboard('{Escape}');
-    await vi.waitFor(() => expect(presses).toHaveLength(1));
+    await expect.poll(() => presses).toHaveLength(1);
     expect([Boolean(element.open), hides]).toEqual([staysOpen, reasons]);
   });
 
@@ -47,7 +47,7 @@ describe('vox-modal', () => {
     const heard = vi.fn();
     element.addEventListener('voxModalHide', heard);
     element.remove();
-    await vi.waitFor(() => expect(heard).toHaveBeenCalledOnce());
+    await expect.poll(() => heard).toHaveBeenCalledOnce();
     expect(heard.mock.calls[0]![0].detail).toEqual({ action: 'disconnected' });
     expect(document.body.className).toBe('');
   });
@@ -55,7 +55,7 @@ describe('vox-modal', () => {
   it('shows buttons that come later', async () => {
     const element = await mount<HTMLVoxModalElement>('<vox-modal open><p slot="body">Zeker?</p></vox-modal>');
     element.insertAdjacentHTML('beforeend', '<button slot="footer">Ja</button>');
-    await vi.waitFor(() => expect(inside(element, '.vox-modal__footer')).toBeTruthy());
+    await expect.poll(() => inside(element, '.vox-modal__footer')).toBeTruthy();
   });
 
   it('leaves the page to the dialog that takes its place', async () => {
@@ -71,7 +71,7 @@ describe('vox-modal', () => {
     element.querySelector('p')!.style.height = '900px';
     await element.show();
     const body = inside(element, '.vox-modal__body');
-    await vi.waitFor(() => expect(body.className).toContain('has-shadow'));
+    await expect.poll(() => body.className).toContain('has-shadow');
     body.scrollTop = 300;
     await element.hide();
     await element.show();

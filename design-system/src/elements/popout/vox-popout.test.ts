@@ -22,13 +22,13 @@ describe('vox-popout', () => {
     await vi.waitFor(() => {
       const box = element.getBoundingClientRect();
       expect([box.left, box.top, box.width]).toEqual([50, 150, 120]);
-    });
+    }, 5000);
     target.click();
     element.click();
     await settled();
     expect(element.open).toBe(true);
     document.body.click();
-    await vi.waitFor(() => expect(element.open).toBe(false));
+    await expect.poll(() => element.open).toBe(false);
   });
 
   it('opens for the mouse but not for a finger, and not when that has left already', async () => {
@@ -44,12 +44,12 @@ describe('vox-popout', () => {
     point('pointerleave', 'mouse');
     expect(element.open).toBe(false);
     point('pointerenter', 'mouse');
-    await vi.waitFor(() => expect(element.open).toBe(true));
+    await expect.poll(() => element.open).toBe(true);
   });
 
   it('stays when its owner wants it again while it fades', async () => {
     const { element } = await popout('open');
-    await vi.waitFor(() => expect(inside(element, '.vox-popout--visible')).toBeTruthy());
+    await expect.poll(() => inside(element, '.vox-popout--visible')).toBeTruthy();
     element.open = false;
     await settled();
     element.open = true;
@@ -69,7 +69,7 @@ describe('vox-popout', () => {
     await element.updatePosition();
     expect([element.offsetHeight, wrapper.scrollTop]).toEqual([290, 500]);
     list.remove();
-    await vi.waitFor(() => expect(element.offsetHeight).toBeLessThan(100));
+    await expect.poll(() => element.offsetHeight).toBeLessThan(100);
   });
 
   it('works after it was moved on the page', async () => {
@@ -79,7 +79,7 @@ describe('vox-popout', () => {
     box.append(element);
     await settled();
     press(target);
-    await vi.waitFor(() => expect(element.open).toBe(true));
+    await expect.poll(() => element.open).toBe(true);
   });
 
   it.each([

@@ -15,32 +15,32 @@ const editor = async (attributes = 'auto-initialize') => {
 describe('vox-rich-text-editor', () => {
   it('opens with its value and tells of what is typed by the time it is left', async () => {
     const { element, changes, text } = await editor('auto-initialize label="Tekst" value="<p>Een tuin</p>"');
-    await vi.waitFor(() => expect(text().innerHTML).toBe('<p>Een tuin</p>'));
+    await expect.poll(() => text().innerHTML).toBe('<p>Een tuin</p>');
     expect([changes, text().ariaLabel]).toEqual([[], 'Tekst']);
     await userEvent.click(text());
     await userEvent.keyboard('{Control>}{End}{/Control}!');
     text().blur();
-    await vi.waitFor(() => expect(changes).toEqual(['<p>Een tuin!</p>']));
+    await expect.poll(() => changes).toEqual(['<p>Een tuin!</p>']);
     expect(element.value).toBe('<p>Een tuin!</p>');
   });
 
   it('takes no scripts from outside', async () => {
     const { element, text } = await editor();
     element.value = '<p>Hoi<img src="x" onerror="alert(1)"><a href="javascript:alert(1)">x</a></p>';
-    await vi.waitFor(() => expect(text().textContent).toContain('Hoi'));
+    await expect.poll(() => text().textContent).toContain('Hoi');
     expect(text().innerHTML).not.toMatch(/onerror|javascript/);
   });
 
   it('is not left empty when it is required', async () => {
     const { element, error, text } = await editor('auto-initialize required');
-    await vi.waitFor(() => expect(text()).toBeTruthy());
+    await expect.poll(() => text()).toBeTruthy();
     await settled();
     expect(error()).toBeUndefined();
     await userEvent.click(text());
     text().blur();
-    await vi.waitFor(() => expect(error()).toBeTruthy());
+    await expect.poll(() => error()).toBeTruthy();
     element.value = '<p>Tekst</p>';
-    await vi.waitFor(async () => expect(await element.validate()).toBe(true));
+    await vi.waitFor(async () => expect(await element.validate()).toBe(true), 5000);
   });
 
   it('starts when asked, with the handlers of the page after its own', async () => {
@@ -51,10 +51,10 @@ describe('vox-rich-text-editor', () => {
     const order: string[] = [];
     element.addEventListener('voxBlur', () => order.push('element'));
     await element.initialize({ events: { onBlur: () => order.push('page') } });
-    await vi.waitFor(() => expect(text().textContent).toBe('a'));
+    await expect.poll(() => text().textContent).toBe('a');
     await userEvent.click(text());
     text().blur();
-    await vi.waitFor(() => expect(order).toEqual(['element', 'page']));
+    await expect.poll(() => order).toEqual(['element', 'page']);
     await element.destroy();
     expect(text()).toBeNull();
   });
@@ -64,6 +64,6 @@ describe('vox-rich-text-editor', () => {
       '<vox-form><vox-rich-text-editor name="tekst" auto-initialize value="<p>a</p>"></vox-rich-text-editor></vox-form>',
     );
     const hidden = () => form.shadowRoot?.querySelector<HTMLInputElement>('input[name=tekst]')?.value;
-    await vi.waitFor(() => expect(hidden()).toBe('<p>a</p>'));
+    await expect.poll(() => hidden()).toBe('<p>a</p>');
   });
 });

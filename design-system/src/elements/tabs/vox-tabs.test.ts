@@ -12,7 +12,7 @@ const tabs = async (count: number, attributes = '', width = 300) => {
   const element = await mount<HTMLVoxTabsElement>(
     `<vox-tabs style="width: ${width}px" ${attributes}>${markup.join('')}</vox-tabs>`,
   );
-  await vi.waitFor(() => expect(inside(element, '.vox-tabs').className).toContain('--loaded'));
+  await expect.poll(() => inside(element, '.vox-tabs').className).toContain('--loaded');
   await settled();
   const heard: number[] = [];
   element.addEventListener('voxTabActivate', ({ detail }) => heard.push(detail.index));
@@ -27,7 +27,7 @@ describe('vox-tabs', () => {
   it('activates a pressed tab and tells its number once', async () => {
     const { heard, active, press } = await tabs(3, 'overflow-type="scroll"', 400);
     press(2);
-    await vi.waitFor(() => expect(heard).toEqual([2]));
+    await expect.poll(() => heard).toEqual([2]);
     expect(active()).toEqual([2]);
     press(2);
     await settled();
@@ -61,7 +61,7 @@ describe('vox-tabs', () => {
     await userEvent.keyboard('{ArrowLeft}');
     expect(document.activeElement).toBe(list[2]);
     await userEvent.keyboard('{Enter}');
-    await vi.waitFor(() => expect(active()).toEqual([2]));
+    await expect.poll(() => active()).toEqual([2]);
   });
 
   it('lists what does not fit, and brings a chosen tab into the row', async () => {
@@ -70,7 +70,7 @@ describe('vox-tabs', () => {
     const rows = [...element.shadowRoot!.querySelectorAll('vox-item')];
     expect(rows.map((row) => row.textContent?.trim())).toEqual(['Tab 3', 'Tab 4']);
     rows[1]!.dispatchEvent(new CustomEvent('voxClick'));
-    await vi.waitFor(() => expect(active()).toEqual([4]));
+    await expect.poll(() => active()).toEqual([4]);
     expect(hidden()).toEqual([2, 3]);
   });
 
@@ -78,7 +78,7 @@ describe('vox-tabs', () => {
     await page.viewport(800, 800);
     const { element, hidden } = await tabs(5, '', 360);
     element.style.width = '470px';
-    await vi.waitFor(() => expect(hidden()).toEqual([4]));
+    await expect.poll(() => hidden()).toEqual([4]);
     await settled();
     expect(element.shadowRoot!.querySelectorAll('vox-item')).toHaveLength(1);
   });
@@ -90,14 +90,14 @@ describe('vox-tabs', () => {
     const menu = inside<HTMLVoxContextMenuElement>(element, 'vox-context-menu');
     const panel = inside<HTMLVoxPopoutElement>(menu, 'vox-popout');
     button.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, composed: true }));
-    await vi.waitFor(() => expect(panel.open).toBe(true));
+    await expect.poll(() => panel.open).toBe(true);
     inside(button, '.vox-button').click();
     await settled();
     expect(inside(panel, '.vox-popout').className).toContain('visible');
     document.body.click();
-    await vi.waitFor(() => expect(panel.open).toBe(false));
+    await expect.poll(() => panel.open).toBe(false);
     inside(button, '.vox-button').click();
-    await vi.waitFor(() => expect(panel.open).toBe(true));
+    await expect.poll(() => panel.open).toBe(true);
   });
 
   it('brings a tab into view, and shows where more is', async () => {
@@ -107,10 +107,10 @@ describe('vox-tabs', () => {
     expect(main.className).toMatch(/^(?!.*scroll-left).*scroll-right/);
     press(3);
     const right = () => list[3]!.getBoundingClientRect().right - element.getBoundingClientRect().left;
-    await vi.waitFor(() => expect(right()).toBeCloseTo(300 - 38, 0));
-    await vi.waitFor(() => expect(main.className).toMatch(/scroll-left.*scroll-right|right.*left/));
+    await expect.poll(() => right()).toBeCloseTo(300 - 38, 0);
+    await expect.poll(() => main.className).toMatch(/scroll-left.*scroll-right|right.*left/);
     element.style.width = '700px';
-    await vi.waitFor(() => expect(main.className).not.toMatch(/has-scroll/));
+    await expect.poll(() => main.className).not.toMatch(/has-scroll/);
   });
 
   it('needs no menu when the last tab just fits', async () => {

@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { inside, mount, settled } from '../../../test/mount';
 
 type Video = HTMLVoxVideoElement;
@@ -67,15 +67,15 @@ describe('vox-video', () => {
     const host = await mount<Video>('<vox-video type="video" video-title="Rondleiding"></vox-video>');
     expect(isLoaded(host)).toBe(false);
     host.url = silence();
-    await vi.waitFor(() => expect(isLoaded(host)).toBe(true));
+    await expect.poll(() => isLoaded(host)).toBe(true);
     const film = (await host.getVideoInstance()) as HTMLVideoElement;
     film.loop = true;
     const button = inside(host, 'vox-button');
     inside<HTMLElement>(button, 'button').click();
-    await vi.waitFor(() => expect(getComputedStyle(button).pointerEvents).toBe('none'));
+    await expect.poll(() => getComputedStyle(button).pointerEvents).toBe('none');
     expect(film.paused).toBe(false);
     film.pause();
-    await vi.waitFor(() => expect(getComputedStyle(button).pointerEvents).toBe('auto'));
+    await expect.poll(() => getComputedStyle(button).pointerEvents).toBe('auto');
   });
 
   it('shows the poster at once, and until the film is ready and wholly in view', async () => {
@@ -87,11 +87,11 @@ describe('vox-video', () => {
     expect(cover.style.backgroundImage).toBe('url("/a\\".png")');
     expect(cover.style.opacity).toBe('1');
     host.style.top = '0';
-    await vi.waitFor(() => expect(cover.style.opacity).toBe('0'));
+    await expect.poll(() => cover.style.opacity).toBe('0');
 
     // A page that is put elsewhere goes on watching.
     document.body.appendChild(document.createElement('div')).append(host);
     host.style.top = '-20px';
-    await vi.waitFor(() => expect(cover.style.opacity).toBe('1'));
+    await expect.poll(() => cover.style.opacity).toBe('1');
   });
 });

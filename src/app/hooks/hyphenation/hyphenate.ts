@@ -18,11 +18,3 @@ export const hyphenate = async (text: string, language: string) => {
     return text;
   }
 };
-
-export const hyphenateElement = async (element: Element | null | undefined, language: string) => {
-  const text = element?.textContent;
-  if (!text) return;
-  const hyphenated = await hyphenate(text, language);
-  // The element may show another title by now.
-  if (element.textContent === text) element.textContent = hyphenated;
-};

@@ -1,6 +1,9 @@
 type PatternLoader = () => Promise<{ default: unknown }>;
 
-/** Where words of a language may break. Each set loads when it is first asked for. */
+/**
+ * Where words of a language may break. Each set loads when it is first asked for. Church Slavonic (cu) is
+ * missing: the library's own file does not parse.
+ */
 export const patterns: Record<string, PatternLoader> = {
   af: () => import('hyphen/patterns/af.js'),
   as: () => import('hyphen/patterns/as.js'),

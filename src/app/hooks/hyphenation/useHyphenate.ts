@@ -1,7 +1,15 @@
 import { type RefObject, useEffect } from 'react';
 import { useAppSelector } from '@/app/store/hooks';
 import { useDebouncer } from '../useDebouncer';
-import { hyphenateElement } from './hyphenate';
+
+const hyphenateElement = async (element: Element | null | undefined, language: string) => {
+  if (!element?.textContent) return;
+  const { hyphenate } = await import('./hyphenate');
+  const text = element.textContent;
+  const hyphenated = await hyphenate(text, language);
+  // The element may show another title by now.
+  if (element.textContent === text) element.textContent = hyphenated;
+};
 
 /** Lets long words in the element's text break in the language that the user reads. */
 export const useHyphenate = (ref: RefObject<Element | null>) => {

@@ -1,12 +1,17 @@
 import type { ContentElement } from '@/app/content/contentItem';
-import { DynamicKnowledgeBaseMenu } from '../menus/DynamicKnowledgeBaseMenu';
-import { DynamicTopTasks } from '../menus/DynamicTopTasks';
+import { lazyPage } from '@/shell/routing/lazyPage';
 import { DynamicButton } from './DynamicButton';
-import { DynamicHeader } from './DynamicHeader';
+import { DynamicHeader, type ElementFields } from './DynamicHeader';
 import { DynamicHtml } from './DynamicHtml';
 import { DynamicImage } from './DynamicImage';
 import { DynamicText } from './DynamicText';
 import { DynamicVideo } from './DynamicVideo';
+
+const DynamicKnowledgeBaseMenu = lazyPage<'DynamicKnowledgeBaseMenu', { fields: ElementFields }>(
+  () => import('../menus/DynamicKnowledgeBaseMenu'),
+  'DynamicKnowledgeBaseMenu',
+);
+const DynamicTopTasks = lazyPage(() => import('../menus/DynamicTopTasks'), 'DynamicTopTasks');
 
 export const getDynamicContentHtmlElement = ({ contentType, html, fields = {} }: ContentElement) => {
   switch (contentType) {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { appLauncher } from '@/app/platform/appLauncher';
+import { AppLauncherService } from '@/app/device/appLauncherService';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { type ButtonLook, ContentButton } from './ContentButton';
@@ -22,8 +22,8 @@ export const AppLauncherButtonFn = ({ text, app = '', ...look }: AppLauncherButt
     dispatch(toastSetMessage({ type: ToastType.WARNING, message: t(key, { app: name }) }));
 
   const launch = async () => {
-    if (url && (await appLauncher.canOpen(url).catch(() => false))) {
-      const isOpened = await appLauncher.open(url).catch(() => false);
+    if (url && (await AppLauncherService.checkCanOpenUrl(url).catch(() => false))) {
+      const isOpened = await AppLauncherService.openAppUrl(url).catch(() => false);
       if (!isOpened) warn('appLauncher.failedToOpen');
     } else if (backupUrl) {
       window.open(backupUrl, '_blank', 'noopener');

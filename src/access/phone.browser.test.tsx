@@ -1,0 +1,135 @@
+import { DefaultIonLifeCycleContext, IonLifeCycleContext } from '@ionic/react';
+import { type ReactNode, useState } from 'react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { historyRef } from '@/app/navigation/historyRef';
+import { simulateShell } from '@/app/platform/shell';
+import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { userSetTokens } from '@/app/session/userSlice';
+import { createPortalStore, PortalTestApp, servePortal } from '@/shell/testing/PortalTestApp';
+import { ProtectStepGroup } from './protect/ProtectStepGroup';
+import { ActivatePage } from './unlock/ActivatePage';
+
+type Failure = { code: number; message: string };
+
+let store: ReturnType<typeof createPortalStore>;
+let stored: Record<string, string>;
+/** A key that the phone refuses to store. */
+let refusedKey: string | undefined;
+/** How the user answers the phone's prompt: with a finger, or not. */
+let failure: Failure | undefined;
+const prompt = vi.fn();
+
+const show = async (content: ReactNode) => {
+  const events = new DefaultIonLifeCycleContext();
+  await render(
+    <PortalTestApp store={store}>
+      <IonLifeCycleContext.Provider value={events}>
+        <div style={{ position: 'fixed', inset: 0 }}>{content}</div>
+      </IonLifeCycleContext.Provider>
+    </PortalTestApp>,
+  );
+  events.ionViewWillEnter();
+  events.ionViewDidEnter();
+};
+
+const type = async (code: string) => {
+  for (const digit of code) await page.getByRole('button', { name: digit, exact: true }).click();
+};
+
+beforeEach(() => {
+  servePortal();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  refusedKey = undefined;
+  failure = undefined;
+  prompt
+    .mockReset()
+    .mockImplementation((_, onSuccess, onFailure) => (failure ? onFailure(failure) : onSuccess()));
+  vi.stubGlobal('Fingerprint', {
+    isAvailable: (onAnswer: (kind: string) => void) => onAnswer('finger'),
+    show: prompt,
+  });
+  const { plugin, values } = simulatedSecureStore();
+  stored = values;
+  const set: typeof plugin.set = async (entry) => {
+    if (entry.key === refusedKey) throw new Error('The key store is full');
+    return plugin.set(entry);
+  };
+  simulateShell({
+    platform: 'android',
+    plugins: {
+      SecureStoragePlugin: { ...plugin, set },
+      Device: { getInfo: async () => ({ model: 'Phone' }) },
+      App: { addListener: async () => ({ remove: async () => {} }) },
+      Keyboard: { addListener: async () => ({ remove: async () => {} }) },
+    },
+  });
+  store = createPortalStore();
+  store.dispatch(userSetTokens('access', 'refresh'));
+});
+
+afterEach(() => {
+  simulateShell();
+  vi.unstubAllGlobals();
+});
+
+it.each(['digitCode', 'AUTH_TOKEN'])('goes on only when the phone has stored the %s', async (key) => {
+  const nextStep = vi.fn();
+  await show(<ProtectStepGroup nextStep={nextStep} />);
+  await page.getByRole('button', { name: 'Ga verder' }).click();
+  await type('13579');
+  await expect.element(page.getByText('Bevestig je persoonlijke toegangscode')).toBeVisible();
+  refusedKey = key;
+  await type('13579');
+  await expect.poll(() => store.getState().toast.type).toBe('error');
+  await expect.element(page.getByText('Bevestig je persoonlijke toegangscode')).toBeVisible();
+
+  refusedKey = undefined;
+  await type('13579');
+  await page.getByRole('button', { name: 'Vingerafdruk activeren' }).click();
+  await expect.poll(() => nextStep.mock.calls.length).toBe(1);
+  expect(stored).toMatchObject({
+    digitCode: '%2213579%22',
+    AUTH_TOKEN: '%22access%22',
+    REFRESH_TOKEN: '%22refresh%22',
+    biometricType: '%22finger%22',
+  });
+});
+
+const LockedPage = ({ activate }: { activate: () => Promise<void> }) => {
+  const [pin, setPin] = useState('');
+  const [attempts, setAttempts] = useState(0);
+  return <ActivatePage IconAbovePin={null} {...{ activate, pin, setPin, attempts, setAttempts }} />;
+};
+
+it.each<[string, string, Failure | undefined, { prompts: number; unlocks: number; toast?: string }]>([
+  ['opens by finger at once', '', undefined, { prompts: 2, unlocks: 2 }],
+  ['waits for a user who locked the app', '?logout=true', undefined, { prompts: 1, unlocks: 1 }],
+  ['keeps quiet about a cancel', '', { code: -108, message: '' }, { prompts: 2, unlocks: 0 }],
+  [
+    'keeps quiet about a cancel that the phone calls unknown',
+    '',
+    { code: -100, message: 'Authentication canceled.' },
+    { prompts: 2, unlocks: 0 },
+  ],
+  [
+    'asks for the code after a failure',
+    '',
+    { code: -102, message: 'Failed' },
+    { prompts: 1, unlocks: 0, toast: 'error' },
+  ],
+])('a locked app %s', async (_, search, outcome, expected) => {
+  stored.biometricType = '%22finger%22';
+  failure = outcome;
+  historyRef.current.replace(`/activate${search}`);
+  const activate = vi.fn(async () => {});
+  await show(<LockedPage activate={activate} />);
+  const key = page.getByRole('button', { name: 'Vingerafdruk activeren' });
+  await expect.element(key).toBeVisible();
+  await expect.poll(() => store.getState().toast.type).toBe(expected.toast);
+  await key.click();
+  await expect.poll(() => prompt.mock.calls.length).toBe(expected.prompts);
+  await expect.poll(() => activate.mock.calls.length).toBe(expected.unlocks);
+});
