@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { control, expect, test } from './app';
-import { signIn } from './signIn';
+import { fillCredentials, giveCredentials, signIn } from './signIn';
 
 /** On the page in front; those beneath stay in the document. */
 const front = (page: Page) => page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)').last();
@@ -72,4 +72,15 @@ test('a refusal that takes long leaves the user on the page opened meanwhile', a
   await expect(message).toBeVisible();
   await expect(message).toBeHidden();
   await expect(page).toHaveURL(/\/offers\/605/);
+});
+
+test('a registration that has ended gives way to a new one', async ({ page, consoleErrors }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await giveCredentials(page, 'beeindigd');
+  await page.getByText('Activeer deze app met mijn nieuwe inschrijving').click();
+  await expect(page).toHaveURL(/\/login/);
+  await fillCredentials(page, 'zoeker');
+  await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeVisible();
+  // The back end refused the first login.
+  consoleErrors.length = 0;
 });
