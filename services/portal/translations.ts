@@ -8,8 +8,7 @@ const dutch = {
     "Uw inschrijving is geblokkeerd tot en met {{ blockadeEndDate | customDate:'EEEE d MMMM yyyy' }}",
   HuurtoeslagDescription:
     '<p>Of u huurtoeslag krijgt, hangt af van de huur, uw inkomen en uw huishouden. Lees meer over <a href="/veelgestelde-vragen/huurtoeslag/">huurtoeslag</a>.</p>',
-  'Intakedatum-Uitleg-Aangeboden':
-    "U wordt op {{ intakedatum | customDate:'EEEE d MMMM' }} verwacht voor een gesprek met de verhuurder.",
+  'Intakedatum-Uitleg-Aangeboden': 'U wordt op deze dag verwacht voor een gesprek met de verhuurder.',
   WoonlastenMaandlastenUitlegText: '',
 };
 
