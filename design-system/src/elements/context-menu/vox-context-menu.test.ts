@@ -23,7 +23,7 @@ it('opens from below on a phone, again and again', async () => {
     target.click();
     await expect.poll(() => drawer()?.open).toBe(true);
     await userEvent.keyboard('{Escape}');
-    expect([drawer()?.open, element.open]).toEqual([false, true]);
+    await expect.poll(() => [drawer()?.open, element.open]).toEqual([false, true]);
   }
 });
 
