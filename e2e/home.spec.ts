@@ -70,6 +70,9 @@ test('looks at a home in full, and finds it free again after withdrawing elsewhe
   const photos = page.locator('vox-carousel');
   await photos.getByRole('button', { name: 'Schuif naar rechts' }).click();
   await expect(photos).toHaveAttribute('active-slide', '1');
+  // The photo that is tapped opens, also one that is still on its way out.
+  const second = photos.locator('[slot="mirror-slides-normal"] img').nth(1);
+  await expect(second).toBeInViewport({ ratio: 0.99 });
   await photos.click();
   await page.getByRole('button', { name: 'Sluit de fullscreen-modus' }).click();
   await expect(photos).toHaveAttribute('active-slide', '1');

@@ -97,11 +97,14 @@ export const LoginPage = () => {
 
   // Who comes back here after a logout may log in as somebody else.
   const { key, search } = useAppLocation();
-  useEffect(() => {
-    if (!key || !new URLSearchParams(search).has('restart')) return;
+  const restart = useEffectEvent(() => {
+    if (token && !new URLSearchParams(search).has('restart')) return;
     setCredentialsStep(1);
     wizard.current?.firstStep();
-  }, [key, search]);
+  });
+  useEffect(() => {
+    if (key) restart();
+  }, [key]);
 
   const onLogin = () => {
     const id = JwtService.decode(token)?.id;
