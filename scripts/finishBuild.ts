@@ -9,12 +9,12 @@ const write = (source: string, target: string) =>
 write(`${settingsFolder}/capacitor.config.json`, 'capacitor.config.json');
 write('public/manifest.json', 'build/manifest.json');
 
-/** The fonts of other customers stay out of the app. */
 const filesIn = (folder: string, extension: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith(extension))
     .map((file) => join(folder, file));
 
+// The fonts of other customers stay out of the app.
 const styles = filesIn('build/assets', '.css').map((file) => readFileSync(file, 'utf8'));
 for (const font of filesIn('build/@norvo-design-system-assets', '.woff2')) {
   const address = font.replace('build', '');

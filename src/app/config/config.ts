@@ -1,5 +1,3 @@
-export type EnvironmentName = 'development' | 'test' | 'acceptance' | 'production';
-
 export interface BaseConfig {
   customerName: string;
   activeLanguages: { key: string }[];

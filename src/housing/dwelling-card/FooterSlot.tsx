@@ -1,10 +1,7 @@
 import { memo } from 'react';
-import { VoxBadgeGroup } from 'vox-design-system/react';
-import { usePortalConfiguration } from '../hooks/usePortalConfiguration';
 import type { Offer } from '../records/advertentie';
 import type { Reactie } from '../records/reactie';
-import { ReactionBadge } from './ReactionBadge';
-import { RemainingTimeBadge } from './RemainingTimeBadge';
+import { OfferBadges } from './OfferBadges';
 
 interface FooterSlotProps {
   offer: Offer;
@@ -12,22 +9,7 @@ interface FooterSlotProps {
   hideStatus?: boolean;
 }
 
-export const FooterSlot = memo(({ offer, reactie, hideStatus }: FooterSlotProps) => {
-  const { hideReactionData } = usePortalConfiguration();
-  if (hideReactionData || hideStatus) return null;
-  const { model } = offer;
-  return (
-    <VoxBadgeGroup slot="footer">
-      <ReactionBadge
-        reactie={reactie}
-        aantalReacties={offer.numberOfReactions}
-        aantalReactiesTonenVolgensModel={model.aantalReactiesTonen}
-        modelCategorieCode={model.modelCategorie?.code}
-        reactieUrl={offer.reactieUrl}
-        isExternModelType={offer.isExternModelType}
-        advertentieSluitenNaEersteReactie={model.advertentieSluitenNaEersteReactie}
-      />
-      {model.einddatumTonen && <RemainingTimeBadge closingDate={offer.closingDate} />}
-    </VoxBadgeGroup>
-  );
-});
+export const FooterSlot = memo(
+  ({ offer, reactie, hideStatus }: FooterSlotProps) =>
+    !hideStatus && <OfferBadges offer={offer} reactie={reactie} slot="footer" />,
+);

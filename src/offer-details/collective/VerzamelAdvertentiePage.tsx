@@ -1,12 +1,7 @@
-import { type RefObject, useRef } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
-import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
-import { HousingIcon } from '@/housing/icons/HousingIcon';
 import { DwellingTypeCategorie, type VerzamelAdvertentie } from '@/housing/records/advertentie';
-import { AreaRange } from '@/offers/list/AreaRange';
-import { AvailableDwellingsBadge } from '@/offers/list/AvailableDwellingsBadge';
 import { useVerzamelAdvertentie, useVerzamelAdvertentieOffers } from '@/offers/offerQueries';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
@@ -15,66 +10,18 @@ import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { BestandenModal } from '../documents/BestandenModal';
-import '../offer/offer.css';
 import { ConditionsAccordion } from '../rules/ConditionsAccordion';
-import { useRangeTexts } from '../rules/ranges';
 import { AdvertentieCarousel } from '../sections/AdvertentieCarousel';
 import { AdvertentieLocation } from '../sections/AdvertentieLocation';
 import { WebsiteText } from '../sections/DescriptionSection';
 import { AdvertentieSpecificServices } from '../sections/Features';
 import { FieldSection } from '../sections/FieldSection';
-import { FilesTile, LocationTile, type ModalRef, VideoTile } from '../sections/tiles';
+import { VerzamelAdvertentieBasicInfo } from './VerzamelAdvertentieBasicInfo';
 import { VerzamelAdvertentieOffers } from './VerzamelAdvertentieOffers';
 
 interface AdvertProps {
   verzamelAdvertentie: VerzamelAdvertentie;
 }
-
-interface BasicInfoProps extends AdvertProps {
-  bestandenModalRef: ModalRef;
-  locationRef: RefObject<HTMLVoxAccordionElement | null>;
-}
-
-const VerzamelAdvertentieBasicInfo = ({
-  verzamelAdvertentie: advert,
-  bestandenModalRef,
-  locationRef,
-}: BasicInfoProps) => {
-  const { t } = useTranslation();
-  const euro = useFormatEuro();
-  const { city, quarter, videos, dwellingType, sleepingRoom } = advert;
-  const place = [city?.name, quarter?.name !== city?.name && quarter?.name].filter(Boolean).join(': ');
-  return (
-    <div className="offer-head">
-      <div className="detail-tiles">
-        <FilesTile numberOfFiles={advert.floorplans?.length} bestandenModalRef={bestandenModalRef} />
-        <LocationTile latitude={advert.latitude} longitude={advert.longitude} locationRef={locationRef} />
-        {!!videos?.length && <VideoTile videos={videos} />}
-      </div>
-      <div>
-        <h2 className="vox-headline-lg vox-margin-0">{advert.titel}</h2>
-        <div className="vox-color-grey-600">{place}</div>
-      </div>
-      <div>
-        <AvailableDwellingsBadge count={advert.woningen?.length} />
-      </div>
-      {dwellingType.categorie === DwellingTypeCategorie.WONING && (
-        <div className="offer-labels">
-          <span>
-            <HousingIcon name="icon_aantal_slaapkamers" size={6} />
-            {sleepingRoom?.amountOfRooms}
-          </span>
-          <AreaRange from={advert.oppervlakteMin} to={advert.oppervlakteMax} iconSize={6} />
-        </div>
-      )}
-      <div className="vox-color-grey-600">{dwellingType.localizedName}</div>
-      <div className="vox-headline-lg offer-price">
-        {euro(advert.totaleHuurVan)} - {euro(advert.totaleHuurTot, false)} {t('offerDetails.prijsPer')}
-      </div>
-      <AdvertentieActielabels advertentie={advert} className="offer-head__wide" />
-    </div>
-  );
-};
 
 const About = ({ verzamelAdvertentie: { newlyBuild, dwellingType } }: AdvertProps) => {
   const { t } = useTranslation();
@@ -107,15 +54,16 @@ const Spaces = ({ verzamelAdvertentie }: AdvertProps) => {
   );
 };
 
-const Conditions = ({ verzamelAdvertentie: advert }: AdvertProps) => {
-  const texts = useRangeTexts({
-    income: { min: advert.inkomenMin, max: advert.inkomenMax },
-    age: { min: advert.leeftijdMin, max: advert.leeftijdMax },
-    householdSize: { min: advert.huishoudgrootteMin, max: advert.huishoudgrootteMax },
-    children: { min: advert.inwonendeKinderenMin, max: advert.inwonendeKinderenMax },
-  });
-  return <ConditionsAccordion rules={texts.map((text) => ({ text }))} />;
-};
+const Conditions = ({ verzamelAdvertentie: advert }: AdvertProps) => (
+  <ConditionsAccordion
+    ranges={{
+      income: { min: advert.inkomenMin, max: advert.inkomenMax },
+      age: { min: advert.leeftijdMin, max: advert.leeftijdMax },
+      householdSize: { min: advert.huishoudgrootteMin, max: advert.huishoudgrootteMax },
+      children: { min: advert.inwonendeKinderenMin, max: advert.inwonendeKinderenMax },
+    }}
+  />
+);
 
 const AdvertSections = ({ verzamelAdvertentie }: AdvertProps) => {
   const { t } = useTranslation();

@@ -1,19 +1,16 @@
 import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxBadgeGroup, VoxDivider, VoxIcon, VoxLink } from 'vox-design-system/react';
+import { VoxDivider, VoxIcon, VoxLink } from 'vox-design-system/react';
 import { capitalizer } from '@/app/text/capitalizer';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
 import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
-import { ReactionBadge } from '@/housing/dwelling-card/ReactionBadge';
-import { RemainingTimeBadge } from '@/housing/dwelling-card/RemainingTimeBadge';
+import { OfferBadges } from '@/housing/dwelling-card/OfferBadges';
 import { useCostsTranslation } from '@/housing/dwelling-card/useCostsTranslation';
-import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
 import { DwellingTypeCategorie, type Offer } from '@/housing/records/advertentie';
-import type { Reactie } from '@/housing/records/reactie';
 import { useShowOfferAffordability } from '../affordability/useAffordability';
 import { reopenSection } from '../sections/Section';
 import { FilesTile, LocationTile, type ModalRef, VideoTile } from '../sections/tiles';
@@ -66,26 +63,6 @@ const OfferLabels = ({ offer }: { offer: Offer }) => {
         </span>
       )}
     </div>
-  );
-};
-
-const Badges = ({ offer, reactie }: { offer: Offer; reactie?: Reactie }) => {
-  const { hideReactionData } = usePortalConfiguration();
-  const { model } = offer;
-  if (hideReactionData) return null;
-  return (
-    <VoxBadgeGroup>
-      <ReactionBadge
-        reactie={reactie}
-        aantalReacties={offer.numberOfReactions}
-        aantalReactiesTonenVolgensModel={model.aantalReactiesTonen}
-        modelCategorieCode={model.modelCategorie?.code}
-        reactieUrl={offer.reactieUrl}
-        isExternModelType={offer.isExternModelType}
-        advertentieSluitenNaEersteReactie={model.advertentieSluitenNaEersteReactie}
-      />
-      {model.einddatumTonen && <RemainingTimeBadge closingDate={offer.closingDate} />}
-    </VoxBadgeGroup>
   );
 };
 
@@ -161,7 +138,7 @@ export const OfferBasicInfo = ({
         {place && <div className="vox-color-grey-600">{place}</div>}
       </div>
       <OfferLabels offer={offer} />
-      <Badges offer={offer} reactie={reactie} />
+      <OfferBadges offer={offer} reactie={reactie} />
       <div className="vox-color-grey-600">
         {dwellingType.localizedName}
         {hasFloor && ` • ${floor.localizedName}`}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxAlert } from 'vox-design-system/react';
 import { useAppLocation } from '@/app/navigation/pageLocation';
@@ -8,9 +8,7 @@ import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
 import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import type { GoBackAfterDeletion } from '@/housing/reaction/goBackAfterDeletion';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
-import { DwellingTypeCategorie, type Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
-import type { Reactie } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { CentredSpinner } from '@/shell/kit/CentredSpinner';
@@ -19,9 +17,6 @@ import { InfoIcon } from '@/shell/kit/InfoIcon';
 import { Paper } from '@/shell/kit/Paper';
 import { SafeHtml } from '@/shell/kit/SafeHtml';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
-import { OfferAffordability } from '../affordability/OfferAffordability';
-import { OfferCandidates } from '../candidates/OfferCandidates';
-import { BestandenModal } from '../documents/BestandenModal';
 import {
   getReactionStatus,
   ReactionStatus,
@@ -29,12 +24,7 @@ import {
   useReactieTermijnIsVerlopen,
 } from '../reactionStatus';
 import { OfferRespond } from '../respond/OfferRespond';
-import { AdvertentieCarousel } from '../sections/AdvertentieCarousel';
-import { AdvertentieLocation } from '../sections/AdvertentieLocation';
-import { AdvertentieAccessibility, AdvertentieSpecificServices } from '../sections/Features';
-import { OfferAbout, OfferDescription, OfferSpaces } from './OfferAbout';
-import { OfferBasicInfo } from './OfferBasicInfo';
-import { OfferPrice, OfferSaleData } from './OfferPrice';
+import { OfferSections } from './OfferSections';
 import { useReactieOfPage } from './useReactieOfPage';
 
 interface OfferNavigationState {
@@ -42,45 +32,6 @@ interface OfferNavigationState {
   reactieId?: number;
   goBackAfterDeletion?: GoBackAfterDeletion;
 }
-
-interface OfferSectionsProps {
-  offer: Offer;
-  reactie?: Reactie;
-  isLoadingReactie: boolean;
-}
-
-const OfferSections = ({ offer, reactie, isLoadingReactie }: OfferSectionsProps) => {
-  const { t } = useTranslation();
-  const documents = useRef<HTMLVoxModalElement>(null);
-  const location = useRef<HTMLVoxAccordionElement>(null);
-  const affordability = useRef<HTMLVoxAccordionElement>(null);
-  const { dwellingType, floorplans } = offer;
-  return (
-    <>
-      <AdvertentieCarousel pictures={offer.pictures} addEndpoint />
-      <OfferBasicInfo
-        offer={offer}
-        bestandenModalRef={documents}
-        locationRef={location}
-        affordabilityRef={affordability}
-      />
-      {dwellingType.categorie !== DwellingTypeCategorie.VOOR_VOERTUIG && <OfferAbout offer={offer} />}
-      <OfferSpaces offer={offer} />
-      <AdvertentieAccessibility toegankelijkheid={offer.toegankelijkheid ?? []} dwellingType={dwellingType} />
-      <AdvertentieSpecificServices
-        specifiekeVoorzieningen={offer.specifiekeVoorzieningen ?? []}
-        dwellingType={dwellingType}
-      />
-      <OfferDescription offer={offer} />
-      <AdvertentieLocation ref={location} advertentie={offer} />
-      <OfferPrice offer={offer} />
-      <OfferSaleData offer={offer} />
-      <OfferAffordability ref={affordability} offer={offer} />
-      {!isLoadingReactie && <OfferCandidates offer={offer} reactie={reactie} />}
-      {!!floorplans?.length && <BestandenModal ref={documents} bestanden={floorplans} titel={t('Files')} />}
-    </>
-  );
-};
 
 const CannotReactAlert = ({ message }: { message: string }) => {
   const { t } = useTranslation();

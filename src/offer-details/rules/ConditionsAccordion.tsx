@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
 import { LabelWithField } from '../sections/fields';
 import { Section } from '../sections/Section';
-import type { CandidateRule } from './policyRules';
 import { OfferConditionsRuleList } from './RuleList';
+import { type ConditionRanges, getRangeTexts } from './ranges';
 
 /** "2 voorwaarden" */
 export const useRuleCount = (count: number, one: string, more: string) => {
@@ -13,8 +13,9 @@ export const useRuleCount = (count: number, one: string, more: string) => {
 };
 
 /** The conditions of an advert that has no policy rules. */
-export const ConditionsAccordion = ({ rules }: { rules: CandidateRule[] }) => {
+export const ConditionsAccordion = ({ ranges }: { ranges: ConditionRanges }) => {
   const { t } = useTranslation();
+  const rules = getRangeTexts(ranges, t).map((text) => ({ text }));
   const count = useRuleCount(rules.length, 'condition', 'conditions');
   if (rules.length === 0) return null;
   return (

@@ -1,5 +1,3 @@
-import { useTranslation } from 'react-i18next';
-
 type Bound = number | null | undefined;
 
 interface Range {
@@ -47,5 +45,3 @@ export const getRangeTexts = ({ income, age, householdSize, children }: Conditio
     withLabel(t('ResidentChildrenRestriction'), childrenText),
   ].filter((text) => text !== undefined);
 };
-
-export const useRangeTexts = (ranges: ConditionRanges) => getRangeTexts(ranges, useTranslation().t);

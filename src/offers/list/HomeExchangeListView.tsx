@@ -1,40 +1,23 @@
-import { useEffect } from 'react';
-import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
-import { LoadingError } from '@/shell/frame/LoadingError';
 import { useHomeExchange, useHomeExchangeAdvertenties } from '../offerQueries';
 import type { OffersListViewProps } from './listView';
-import { OfferList, PAGE_LENGTH } from './OfferList';
-import { OfferListTitle } from './OfferListTitle';
-import { useRefreshList } from './useRefreshList';
+import { PAGE_LENGTH } from './OfferList';
+import { PagedOfferList } from './PagedOfferList';
 
+/** The dwellings whose tenants and the home seeker could take each other's. */
 export const HomeExchangeListView = ({
-  isPhotoView,
-  selectedWoningTypeCategorie,
+  selectedWoningTypeCategorie: woningTypeCategorie,
   currentPage,
-  setCurrentPage,
-  setOffersCount,
+  ...list
 }: OffersListViewProps) => {
   const { woningIds } = useHomeExchange();
-  const { data, isLoading, isFetching, isError, refetch } = useHomeExchangeAdvertenties({
-    woningTypeCategorie: selectedWoningTypeCategorie,
-    limit: PAGE_LENGTH,
-    page: currentPage,
-  });
-  useEffect(() => setOffersCount(woningIds.length), [woningIds, setOffersCount]);
-  useRegisterRefetch(useRefreshList(refetch, setCurrentPage));
-
-  if (isError && !isFetching) return <LoadingError />;
+  const search = useHomeExchangeAdvertenties({ woningTypeCategorie, limit: PAGE_LENGTH, page: currentPage });
   return (
-    <>
-      <OfferListTitle type="home-exchange" amount={woningIds.length} />
-      <OfferList
-        offers={data.data}
-        offersMetaData={data._metadata}
-        hasVerticalCards={isPhotoView}
-        loading={isLoading || isFetching}
-        setCurrentPage={setCurrentPage}
-        hideFilterButton
-      />
-    </>
+    <PagedOfferList
+      {...list}
+      type="home-exchange"
+      search={search}
+      count={woningIds.length}
+      hideFilterButton
+    />
   );
 };

@@ -49,9 +49,11 @@ const UnsuitableReasons = () => {
   );
 };
 
+export type OfferListType = keyof typeof offerListTitleTypeOptions;
+
 interface OfferListTitleProps {
   amount?: number;
-  type: keyof typeof offerListTitleTypeOptions;
+  type: OfferListType;
 }
 
 /** How many offers there are in a list, and which. */
