@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useQueryWithStateFallback } from '@/app/hooks/useQueryWithFallback';
 import { historyRef } from '@/app/navigation/historyRef';
 import { getReactieHuisnummer } from '@/housing/dwelling-card/houseNumber';
@@ -17,27 +16,18 @@ import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
-import {
-  getEnabledViewNames,
-  type SwitchableView,
-  useMultipleViewsContent,
-} from '@/shell/views/switchableView';
-import { ContactTabContent } from '../process/ContactTabContent';
-import { ExplanationTabContent } from '../process/ExplanationTabContent';
-import { TrackAndTraceTab } from '../process/TrackAndTraceTab';
+import { getEnabledViewNames, useMultipleViewsContent } from '@/shell/views/switchableView';
+import { type ProcessTab, useProcessViews } from '../process/useProcessViews';
 import { MotivatieBekijkenModal, type MotivationWindow } from './MotivatieBekijkenModal';
 import { ReactionOverview } from './ReactionOverview';
-
-type Tab = 'overview' | 'trackAndTrace' | 'explanation' | 'contact';
 
 const backButton = (
   <GoBackButton onVoxClick={() => historyRef.current.replace('/track-reactions', { direction: 'back' })} />
 );
 
 const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: () => unknown }) => {
-  const { t } = useTranslation();
   const { id, toewijzing, type } = reactie;
-  const { woning, procesUitleg, contactgegevens } = toewijzing;
+  const { woning } = toewijzing;
   const { currentData: offer, refetch: refetchOffer, isUninitialized, isError } = useOffer(woning.id);
   const motivation = useRef<MotivationWindow>(null);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
@@ -46,52 +36,26 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
     isFollowed && !!offer && !trackTraceUitgeslotenModellen.includes(String(offer.model.id));
   const path = `/reactions/${id}`;
 
-  const views: SwitchableView<Tab>[] = [
-    {
-      name: 'overview',
-      buttonTitle: t('toewijzingen-list-tab-overzicht'),
-      content: (
-        <ReactionOverview
-          reactie={reactie}
-          offer={offer}
-          modalRef={motivation}
-          onShowTrackAndTrace={
-            showsProgress ? () => historyRef.current.replace(`${path}?tab=trackAndTrace`) : undefined
-          }
-        />
-      ),
-    },
-    {
-      name: 'trackAndTrace',
-      buttonTitle: t('Voortgang'),
-      isEnabled: showsProgress,
-      content: <TrackAndTraceTab reactie={reactie} offer={offer} />,
-    },
-    {
-      name: 'explanation',
-      buttonTitle: t('toewijzingen-list-tab-uitleg'),
-      isEnabled: !!procesUitleg,
-      content: procesUitleg && <ExplanationTabContent procesUitleg={procesUitleg} reactie={reactie} />,
-    },
-    {
-      name: 'contact',
-      buttonTitle: t('toewijzingen-list-tab-contact'),
-      isEnabled: !!contactgegevens,
-      content: contactgegevens && offer && (
-        <ContactTabContent
-          categorie={woning.type.categorie}
-          contactgegevens={contactgegevens}
-          verhuurder={offer.corporation.name}
-          logo={offer.corporation.logo}
-          reactie={reactie}
-        />
-      ),
-    },
-  ];
+  const views = useProcessViews({
+    overview: (
+      <ReactionOverview
+        reactie={reactie}
+        offer={offer}
+        modalRef={motivation}
+        onShowTrackAndTrace={
+          showsProgress ? () => historyRef.current.replace(`${path}?tab=trackAndTrace`) : undefined
+        }
+      />
+    ),
+    toewijzing,
+    reactie,
+    offer,
+    showsProgress,
+  });
   const possible = getEnabledViewNames(views);
   // The address may already ask for it.
   if (isFollowed && !offer && !isError) possible.push('trackAndTrace');
-  const selected = useQueryWithStateFallback<Tab>('tab', 'overview', possible, path);
+  const selected = useQueryWithStateFallback<ProcessTab>('tab', 'overview', possible, path);
   const content = useMultipleViewsContent(views, selected);
   return (
     <>
