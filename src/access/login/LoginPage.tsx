@@ -1,71 +1,36 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { useContentItemForSearch } from '@/app/content/useContentItem';
 import { LoggingService } from '@/app/logging/loggingService';
 import { historyRef } from '@/app/navigation/historyRef';
-import { useAppLocation, usePageIsInView } from '@/app/navigation/pageLocation';
-import { Translatable } from '@/app/request/translatable';
+import { useAppLocation } from '@/app/navigation/pageLocation';
 import { JwtService } from '@/app/session/jwtService';
 import { ONBOARDING_SHOWN, useOnboardingFlowRedirect } from '@/app/session/useOnboardingFlowRedirect';
-import { userLogout, userSaveTokens, userSetError, userSetLoginError } from '@/app/session/userSlice';
+import { userLogout } from '@/app/session/userSlice';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
-import { apiSlice } from '@/housing/client/apiSlice';
-import { useZoekende } from '@/housing/hooks/useZoekende';
 import { SelectLanguageAppBarButton } from '@/shell/languages/SelectLanguageAppBarButton';
 import { PageStepper, type StepWizard } from '@/shell/pages/PageStepper';
 import { ProtectStepGroup } from '../protect/ProtectStepGroup';
 import { useActivateRedirectUrl } from '../unlock/useActivateRedirectUrl';
+import { AnalyticsCheckStep } from './AnalyticsCheckStep';
 import { CredentialsStepGroup, PASSWORD_STEP } from './CredentialsStepGroup';
-import { AnalyticsCheckStep, NotificationStep, OnboardingDoneStep, PersonNamesGrid } from './finalSteps';
 import { LoginDoneStep } from './LoginDoneStep';
-import { LoginErrorDrawer, useLoginErrorText } from './LoginErrorDrawer';
+import { LoginErrorDrawer } from './LoginErrorDrawer';
 import { LoginLoadingStep } from './LoginLoadingStep';
+import { NotificationStep } from './NotificationStep';
+import { OnboardingDoneStep } from './OnboardingDoneStep';
 import { PasswordStep } from './PasswordStep';
+import { PersonNamesGrid } from './PersonNamesGrid';
 import { TwoFactorAuthenticationStep } from './TwoFactorAuthenticationStep';
 import { UsernameStep } from './UsernameStep';
-
-const ENDED_PATH = '/inschrijving-verlopen';
+import { useEndedRegistration } from './useEndedRegistration';
 
 const EmptyStep = () => null;
 
-/** What the login page does about the home seeker's records: ended registrations have a page of their own. */
-const useEndedRegistration = () => {
-  const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const isInView = usePageIsInView();
-  const { data, isFetching, error } = useZoekende();
-  const hasLoginError = useAppSelector(({ user }) => Boolean(user.loginError));
-  const hasEnded = !isFetching && Boolean(data?.inschrijfgegevens?.uitschrijfReden);
-  const isRefusedAsEnded = useLoginErrorText() === t('error_ins-inlog-uitg');
-
-  const reportFailure = useEffectEvent((failure: unknown) => {
-    const details = { error: LoggingService.formatError(failure) };
-    LoggingService.error('FetchZoekendeError', details);
-    FirebaseAnalyticsService.logEvent('FetchZoekendeError', { error: String(details.error.message) });
-    if (hasLoginError) return;
-    dispatch(userSetLoginError(new Translatable('login.errorMessage')));
-    dispatch(userSaveTokens(undefined, undefined)).catch(console.error);
-    // Else the next login of this user would find the failure again.
-    dispatch(apiSlice.util.resetApiState());
-  });
-  useEffect(() => {
-    if (error) reportFailure(error);
-  }, [error]);
-
-  useEffect(() => {
-    if (isInView && hasEnded) historyRef.current.push(ENDED_PATH);
-  }, [isInView, hasEnded]);
-
-  useEffect(() => {
-    if (!isInView || !isRefusedAsEnded) return;
-    historyRef.current.push(ENDED_PATH);
-    dispatch(userSetError(undefined));
-    dispatch(userSetLoginError(undefined));
-  }, [isInView, isRefusedAsEnded, dispatch]);
-
-  return { isLoaded: Boolean(data) && !isFetching, hasEnded, isRefusedAsEnded };
+const readPrivacyPolicyUrl = (element: { data?: unknown }) => {
+  const { options } = (element.data ?? {}) as { options?: { privacyPolicyUrl?: string } };
+  return options?.privacyPolicyUrl;
 };
 
 /** From a user name to an app that is ready and locked with the user's own code. */
@@ -155,8 +120,3 @@ export const LoginPage = () => {
     </>
   );
 };
-
-function readPrivacyPolicyUrl(element: { data?: unknown }) {
-  const { options } = (element.data ?? {}) as { options?: { privacyPolicyUrl?: string } };
-  return options?.privacyPolicyUrl;
-}

@@ -6,6 +6,7 @@ import {
   fetchBaseQuery,
 } from '@reduxjs/toolkit/query';
 import type { RootState } from '@/app/store/store';
+import { getPageCorrelationId } from './correlationId';
 import { observedFetch } from './fetchInterceptor';
 
 /** What an endpoint can ask of the request chain. */
@@ -26,10 +27,6 @@ export type AppBaseQuery = BaseQueryFn<
 
 export type PrepareHeaders = NonNullable<NonNullable<Parameters<typeof fetchBaseQuery>[0]>['prepareHeaders']>;
 
-interface Diagnostics {
-  ombrit?: { log?: { correlationId?: string } };
-}
-
 /** Sends a request with the user's token. The address and the token are read anew each time. */
 export const makeBaseQuery =
   ({
@@ -47,7 +44,7 @@ export const makeBaseQuery =
         headers.set('Content-Type', 'application/json; charset=utf-8');
         const { token } = (context.getState() as RootState).user;
         if (token) headers.set('Authorization', `Bearer ${token}`);
-        const { correlationId } = (globalThis as Diagnostics).ombrit?.log ?? {};
+        const correlationId = getPageCorrelationId();
         if (correlationId) headers.set('X-Norvo-Correlation-Id', correlationId);
         return prepareHeaders?.(headers, context);
       },

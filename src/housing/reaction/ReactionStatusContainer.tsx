@@ -5,7 +5,7 @@ import { SafeHtml } from '@/shell/kit/SafeHtml';
 import { RemainingTimeBadge } from '../dwelling-card/RemainingTimeBadge';
 import { ModelCategorieCode } from '../records/advertentie';
 import { type Reactie, ReactionType, ToewijzingStatusCode } from '../records/reactie';
-import { getAantalKandidatenVoorMij } from './CandidatesBefore';
+import { getAantalKandidatenVoorMij } from './getAantalKandidatenVoorMij';
 import { isOwnAanbieding } from './reactieTexts';
 import { useTranslationByReactie } from './useReactieStatusTexts';
 import './ReactionStatusContainer.css';

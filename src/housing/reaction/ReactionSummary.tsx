@@ -12,7 +12,7 @@ import { RemainingTimeBadge } from '../dwelling-card/RemainingTimeBadge';
 import { useShowTrackAndTraceForReaction } from '../hooks/usePortalConfiguration';
 import { ModelAantalReactiesTonen } from '../records/advertentie';
 import { type Reactie, ReactionType, ToewijzingStatusCode } from '../records/reactie';
-import { getAantalKandidatenVoorMij } from './CandidatesBefore';
+import { getAantalKandidatenVoorMij } from './getAantalKandidatenVoorMij';
 import './reaction.css';
 import { useReactieStatusTexts } from './useReactieStatusTexts';
 

@@ -1,8 +1,3 @@
-interface Diagnostics {
-  ombrit?: { log?: { correlationId?: string } };
-}
-
-/** The id by which the hosting page follows its requests through the back ends. */
-export const getPageCorrelationId = () => (globalThis as Diagnostics).ombrit?.log?.correlationId;
+import { getPageCorrelationId } from '@/app/request/correlationId';
 
 export const getCorrelationId = () => getPageCorrelationId() || crypto.randomUUID();

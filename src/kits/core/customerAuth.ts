@@ -6,11 +6,7 @@ export interface CustomerTokens {
   conversationalToken?: string | null;
 }
 
-export interface CustomerAuthState {
-  accessToken: string | null;
-  refreshToken: string | null;
-  conversationalToken: string | null;
-}
+export type CustomerAuthState = Record<keyof CustomerTokens, string | null>;
 
 const initialState: CustomerAuthState = { accessToken: null, refreshToken: null, conversationalToken: null };
 

@@ -1,7 +1,7 @@
 import { fetchBaseQuery } from '@reduxjs/toolkit/query';
 import { getConfig } from '@/app/config/config';
+import { getPageCorrelationId } from '@/app/request/correlationId';
 import { JwtService } from '@/app/session/jwtService';
-import { getPageCorrelationId } from './correlationId';
 import { type CustomerTokens, logout, setCredentials } from './customerAuth';
 import { makeTokenRefresh } from './tokenRefresh';
 

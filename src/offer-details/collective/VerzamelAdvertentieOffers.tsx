@@ -1,18 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxCollapsible, VoxDivider, VoxDwellingCard, VoxIcon, VoxItem } from 'vox-design-system/react';
-import { historyRef } from '@/app/navigation/historyRef';
-import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
-import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
-import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
-import { FooterSlot } from '@/housing/dwelling-card/FooterSlot';
-import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
-import { useDwellingCardProps } from '@/housing/dwelling-card/useDwellingCardProps';
+import { VoxCollapsible, VoxDivider, VoxIcon, VoxItem } from 'vox-design-system/react';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
-import { HousingIcon } from '@/housing/icons/HousingIcon';
 import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
-import { DwellingTypeCategorie, type Offer } from '@/housing/records/advertentie';
+import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
 import type { Reactie, ToevoegenReactieValidatie } from '@/housing/records/reactie';
 import { NoResultsContainer } from '@/offers/list/NoResultsContainer';
@@ -20,6 +12,7 @@ import { OffersPaperHeader } from '@/offers/list/OffersPaperHeader';
 import { OffersSortingUpdatedBy } from '@/offers/offersSlice';
 import { Paper } from '@/shell/kit/Paper';
 import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { useIsCollapsingNeeded } from '@/shell/kit/useIsCollapsingNeeded';
 import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
 import {
   getReactionStatus,
@@ -28,70 +21,13 @@ import {
   useReactieTermijnIsVerlopen,
 } from '../reactionStatus';
 import './collective.css';
-
-const Description = ({ offer: { dwellingType, floor, balcony, balconySite } }: { offer: Offer }) => {
-  const { t } = useTranslation();
-  if (dwellingType.categorie === DwellingTypeCategorie.VOOR_VOERTUIG) {
-    return <span slot="description">{dwellingType.localizedName}</span>;
-  }
-  const site = balconySite?.localizedNaam.toLowerCase();
-  return (
-    <>
-      {floor?.localizedName && <span slot="description">{floor.localizedName}</span>}
-      <span slot="description">
-        {t('Balcony')}: {balcony ? [t('yes'), site].filter(Boolean).join(', ') : t('no')}
-      </span>
-    </>
-  );
-};
-
-const DwellingOfAdvertCard = ({ offer, reactie }: { offer: Offer; reactie?: Reactie }) => {
-  const card = useDwellingCardProps({
-    offer,
-    horizontal: true,
-    onClick: () =>
-      historyRef.current.push(`/offers/${offer.id}`, { reactieId: reactie?.id, direction: 'forward' }),
-  });
-  const { dwellingType, sleepingRoom, areaDwelling } = offer;
-  const hasBedrooms = dwellingType.categorie === DwellingTypeCategorie.WONING && sleepingRoom?.id;
-  return (
-    <VoxDwellingCard
-      {...card}
-      hasReaction={!!reactie}
-      style={{ minHeight: DWELLING_CARD_HEIGHT, padding: 'var(--vox-space-2)' }}
-    >
-      <MediaSlot pictures={offer.pictures ?? []} horizontal />
-      <ActionLabelSlot date={offer.publicationDate} />
-      <Description offer={offer} />
-      {hasBedrooms && (
-        <span slot="property">
-          <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
-          {sleepingRoom.amountOfRooms}
-        </span>
-      )}
-      {!!areaDwelling && areaDwelling > 0 && (
-        <span slot="property">
-          <HousingIcon name="icon_woonoppervlakte" className="vox-margin-right-1" />
-          <SquareMetersLabel area={areaDwelling} />
-        </span>
-      )}
-      <FooterSlot offer={offer} reactie={reactie} />
-    </VoxDwellingCard>
-  );
-};
+import { VerzamelAdvertentieOfferDwellingCard } from './VerzamelAdvertentieOfferDwellingCard';
 
 /** Why the home seeker can't react; a long text opens. */
 const Reason = ({ message }: { message: string }) => {
   const collapsible = useRef<HTMLVoxCollapsibleElement>(null);
   const [isOpen, setOpen] = useState(false);
-  const [isLong, setLong] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another text has another length
-  useEffect(() => {
-    customElements
-      .whenDefined('vox-collapsible')
-      .then(() => collapsible.current?.isCollapsingNeeded())
-      .then((isNeeded) => setLong(!!isNeeded), console.error);
-  }, [message]);
+  const isLong = useIsCollapsingNeeded(collapsible, message);
   return (
     <VoxItem className="dwelling-reason vox-bg-grey-50" onVoxClick={() => setOpen(!isOpen)}>
       <VoxIcon slot="content-start" name="warning" className="dwelling-reason__icon" />
@@ -135,7 +71,7 @@ const VerzamelAdvertentieOffer = ({ offer }: { offer: Offer }) => {
   const hasButtons = mapBoolean(offer.isGepubliceerd) && !reactieError && !(cannotReact && reactie);
   return (
     <>
-      <DwellingOfAdvertCard offer={offer} reactie={reactie} />
+      <VerzamelAdvertentieOfferDwellingCard offer={offer} reactie={reactie} />
       {cannotReact && <Reason message={message} />}
       {hasButtons && (
         <div className="dwelling-buttons">

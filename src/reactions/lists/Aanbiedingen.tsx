@@ -8,7 +8,7 @@ import { OfferListImage } from '@/housing/dwelling-card/OfferListImage';
 import { ProgressArrows } from '@/housing/dwelling-card/ProgressArrows';
 import { useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import { useReacties } from '@/housing/hooks/useReacties';
-import { getAantalKandidatenVoorMij } from '@/housing/reaction/CandidatesBefore';
+import { getAantalKandidatenVoorMij } from '@/housing/reaction/getAantalKandidatenVoorMij';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Reactie } from '@/housing/records/reactie';
 import '@/housing/reaction/reaction.css';

@@ -13,7 +13,7 @@ import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
 import { Paper } from '@/shell/kit/Paper';
 import { selectHistorischSorting } from '../reactionsSlice';
 import './lists.css';
-import { ReactionCardSkeletons } from './ReactionCardSkeleton';
+import { ReactionCardSkeletons } from './ReactionCardSkeletons';
 import { ReactionsPaperHeader } from './ReactionsPaperHeader';
 
 const PAGE_LENGTH = 50;

@@ -13,7 +13,7 @@ import { useScrollIntoView } from '@/shell/scroll/useScrollIntoView';
 import { useHasTranslation } from '@/translations/hasText';
 import { selectActueelSorting } from '../reactionsSlice';
 import './lists.css';
-import { ReactionCardSkeletons } from './ReactionCardSkeleton';
+import { ReactionCardSkeletons } from './ReactionCardSkeletons';
 import { ReactionsTab } from './reactionsTabs';
 
 const PAGE_LENGTH = 50;

@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { VoxDivider, VoxSkeletonRectangle, VoxSkeletonText } from 'vox-design-system/react';
 import { useQueryWithStateFallback } from '@/app/hooks/useQueryWithFallback';
-import { historyRef } from '@/app/navigation/historyRef';
 import { getHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { usePortalConfiguration, useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, useMultipleViewsContent } from '@/shell/views/switchableView';
+import { BackToReactionsButton } from '../process/BackToReactionsButton';
 import { type ProcessTab, useProcessViews } from '../process/useProcessViews';
 import { AanbiedingOverview } from './AanbiedingOverview';
 import './aanbieding.css';
@@ -27,8 +26,6 @@ const AanbiedingOverviewSkeleton = () => (
     </div>
   </div>
 );
-
-const backToReactions = () => historyRef.current.replace('/track-reactions', { direction: 'back' });
 
 /** A dwelling that is offered to the home seeker, who has to answer. */
 export const AanbiedingPage = ({ id }: { id: number }) => {
@@ -67,7 +64,7 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
       <DefaultPage
         appbarProps={{
           title: adres && `${adres.straatnaam} ${getHouseNumber(adres)}, ${adres.plaatsnaam}`,
-          contentLeft: <GoBackButton onVoxClick={backToReactions} />,
+          contentLeft: <BackToReactionsButton />,
         }}
       >
         <Paper

@@ -12,18 +12,14 @@ import { type Reactie, ReactionType } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { CentredSpinner } from '@/shell/kit/CentredSpinner';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, useMultipleViewsContent } from '@/shell/views/switchableView';
+import { BackToReactionsButton } from '../process/BackToReactionsButton';
 import { type ProcessTab, useProcessViews } from '../process/useProcessViews';
 import { MotivatieBekijkenModal, type MotivationWindow } from './MotivatieBekijkenModal';
 import { ReactionOverview } from './ReactionOverview';
-
-const backButton = (
-  <GoBackButton onVoxClick={() => historyRef.current.replace('/track-reactions', { direction: 'back' })} />
-);
 
 const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: () => unknown }) => {
   const { id, toewijzing, type } = reactie;
@@ -62,7 +58,7 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
       <DefaultPage
         appbarProps={{
           title: `${woning.straatnaam} ${getReactieHuisnummer(woning)}, ${woning.plaatsnaam}`,
-          contentLeft: backButton,
+          contentLeft: <BackToReactionsButton />,
         }}
       >
         <Paper
@@ -104,7 +100,7 @@ const AwaitedReactionPage = () => {
   }, []);
   return (
     isLate && (
-      <DefaultPage appbarProps={{ contentLeft: backButton }}>
+      <DefaultPage appbarProps={{ contentLeft: <BackToReactionsButton /> }}>
         <Paper>
           <CentredSpinner />
         </Paper>

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxCollapsible, VoxIcon, VoxItem } from 'vox-design-system/react';
+import { useIsCollapsingNeeded } from '@/shell/kit/useIsCollapsingNeeded';
 import { useFilterConfiguration } from '../useFilterConfigurations';
 import type { FilterRow } from './filterBlocks';
 import { getRentPreview } from './previews';
@@ -12,22 +13,11 @@ export const ZoekprofielItem = ({ row: { key, selectedOptions } }: { row: Filter
   const configuration = useFilterConfiguration(key);
   const collapsible = useRef<HTMLVoxCollapsibleElement>(null);
   const [isOpen, setOpen] = useState(false);
-  const [isLong, setLong] = useState(false);
 
   const names = selectedOptions.map(({ naam }) => naam).join(', ') || t('filterPage.noPreference');
   const text = key === 'huurprijs' && selectedOptions.length ? getRentPreview(t, selectedOptions) : names;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another text has another length
-  useEffect(() => {
-    let isCurrent = true;
-    customElements
-      .whenDefined('vox-collapsible')
-      .then(() => collapsible.current?.isCollapsingNeeded())
-      .then((isNeeded) => isCurrent && setLong(!!isNeeded), console.error);
-    return () => {
-      isCurrent = false;
-    };
-  }, [text]);
+  const isLong = useIsCollapsingNeeded(collapsible, text);
 
   if (!configuration) return null;
   return (
