@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
-import { useContentItemForSearch } from '@/app/content/useContentItem';
+import { useFindContentItem } from '@/app/content/useContentItem';
 import { LoggingService } from '@/app/logging/loggingService';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
@@ -42,10 +42,7 @@ export const LoginPage = () => {
   const token = useAppSelector(({ user }) => user.token);
   const { isLoaded, hasEnded, isRefusedAsEnded } = useEndedRegistration();
   const redirectPath = useActivateRedirectUrl() ?? '';
-  const consent = useContentItemForSearch({
-    type: 'functionality',
-    data: { key: 'analytics-data-message' },
-  })?.item;
+  const consent = useFindContentItem({ type: 'functionality', data: { key: 'analytics-data-message' } });
 
   const reset = () => {
     setCredentialsStep(1);

@@ -117,5 +117,4 @@ export const isUnknownDevice = ({ isSuccess, data, error }: DeviceAnswer) => {
   return answer?.type === 'DeviceNotFound';
 };
 
-export const { useRegisterMutation, useGetHistoryQuery, useGetDeviceQuery, useFindGroupsQuery } =
-  notificationApiSlice;
+export const { useRegisterMutation, useGetDeviceQuery, useFindGroupsQuery } = notificationApiSlice;

@@ -103,7 +103,7 @@ export const authApiSlice = api.injectEndpoints({
   }),
 });
 
-export const { useAccountQuery, useLoginMutation: useAccountLoginMutation } = authApiSlice;
+export const { useLoginMutation: useAccountLoginMutation } = authApiSlice;
 
 export const useLoginLink = () => {
   const dispatch = useAppDispatch();
