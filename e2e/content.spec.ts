@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { expect, test } from './app';
+import { openTab } from './pages';
 import { signIn } from './signIn';
-
-const openTab = (page: Page, name: string) =>
-  page.getByRole('navigation', { name: 'Hoofdmenu' }).getByRole('link', { name }).click();
 
 const expectPage = (page: Page, name: string) =>
   expect(page.getByRole('heading', { level: 1, name })).toBeVisible();

@@ -1,19 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { expect, test } from './app';
+import { front, openTab } from './pages';
 import { signIn } from './signIn';
-
-const open = (page: Page, name: string) =>
-  page.getByRole('navigation', { name: 'Hoofdmenu' }).getByRole('link', { name }).click();
-
-/** On the page in front; those beneath stay in the document. */
-const front = (page: Page) => page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)').last();
 
 const card = (page: Page, text: string) => front(page).locator('vox-dwelling-card', { hasText: text });
 
 test('finds a home by filter, reacts and withdraws the reaction', async ({ page }) => {
   await signIn(page, 'nieuw');
-  await open(page, 'Aanbod');
+  await openTab(page, 'Aanbod');
   await expect(front(page).getByText('25 advertenties')).toBeVisible();
   await expectAccessible(page);
 
@@ -99,7 +94,7 @@ test('looks at a home in full, and finds it free again after withdrawing elsewhe
 
 test('browses every kind of offer, also without a finger or a mouse', async ({ page }) => {
   await signIn(page, 'samen');
-  await open(page, 'Aanbod');
+  await openTab(page, 'Aanbod');
   const cards = front(page).locator('vox-dwelling-card');
   await cards.first().getByRole('link').press('Enter');
   await expect(front(page).getByRole('button', { name: 'Reageer' })).toBeVisible();

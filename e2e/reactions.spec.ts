@@ -1,9 +1,6 @@
-import type { Page } from '@playwright/test';
 import { control, expect, test } from './app';
+import { front } from './pages';
 import { fillCredentials, giveCredentials, signIn } from './signIn';
-
-/** On the page in front; those beneath stay in the document. */
-const front = (page: Page) => page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)').last();
 
 test('asks for a motivation and whether a warning was read, and sends what was typed', async ({
   page,

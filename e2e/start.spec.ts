@@ -1,5 +1,6 @@
 import { expectAccessible } from './accessibility';
 import { control, expect, test } from './app';
+import { openTab } from './pages';
 import { giveCredentials, signIn } from './signIn';
 
 test('starts, logs in and shows the page of each footer item', async ({ page }) => {
@@ -11,7 +12,6 @@ test('starts, logs in and shows the page of each footer item', async ({ page }) 
 
   await signIn(page);
   await expect(page).toHaveURL(/\/track-reactions/);
-  const menu = page.getByRole('navigation', { name: 'Hoofdmenu' });
   for (const [title, path, heading = title] of [
     ['Reacties', '/track-reactions', 'Volg reacties'],
     ['Contact', '/app/contact'],
@@ -19,7 +19,7 @@ test('starts, logs in and shows the page of each footer item', async ({ page }) 
     ['Meer', '/more-menu'],
     ['Aanbod', '/offers'],
   ] as const) {
-    await menu.getByRole('link', { name: title }).click();
+    await openTab(page, title);
     await expect(page).toHaveURL(({ pathname }) => pathname === path);
     await expect(page.getByRole('heading', { level: 1, name: heading })).toBeVisible();
     await expectAccessible(page);

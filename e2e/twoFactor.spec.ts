@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { DEMO_CODE, DEMO_PASSWORD } from '../services/data/people';
 import { expectAccessible } from './accessibility';
 import { expect, test } from './app';
+import { openTab } from './pages';
 import { fillCredentials, finishLogin, signIn } from './signIn';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
@@ -61,19 +62,18 @@ test('the next user finds their own settings, also after a set-up that was left 
   page,
   consoleErrors,
 }) => {
-  const menu = page.getByRole('navigation', { name: 'Hoofdmenu' });
   await signIn(page);
-  await menu.getByRole('link', { name: 'Profiel' }).click();
+  await openTab(page, 'Profiel');
   await press(page, 'Activeer 2FA');
   await expect(page.getByText('Kies uw methode')).toBeVisible();
-  await menu.getByRole('link', { name: 'Meer' }).click();
+  await openTab(page, 'Meer');
   await press(page, 'Uitloggen');
   await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
 
   await fillCredentials(page, 'tweefactor');
   await giveCode(page);
   await finishLogin(page);
-  await menu.getByRole('link', { name: 'Profiel' }).click();
+  await openTab(page, 'Profiel');
   await expect(page.getByText('(2FA) via sms.')).toBeVisible();
   // The password alone was refused.
   expect(consoleErrors.filter((text) => !text.includes('403'))).toEqual([]);
