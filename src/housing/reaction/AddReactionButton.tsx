@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { LinkService } from '@/app/browser/linkService';
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ratingIncrementActionCount } from '@/app/store/sections/rating';
-import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { useReactieToevoegenMutation, useReactieVerwijderenMutation } from '../client/reactieEndpoints';
 import { useZoekende } from '../hooks/useZoekende';
 import { QyEventService } from '../qyEventService';
@@ -16,6 +14,7 @@ import { watchPage } from './goBackAfterDeletion';
 import { MotivatieModal } from './MotivatieModal';
 import { ReagerenDrawer } from './ReagerenDrawer';
 import { useReactieToevoegenButtonTitle } from './useReactieToevoegenButtonTitle';
+import { useTellRemoved } from './useTellRemoved';
 import { WarningDrawer } from './WarningDrawer';
 
 /** The drawer shows once more that the reaction is gone. */
@@ -40,8 +39,8 @@ const ReactionFlow = ({
   setReactionId,
   onRemoving,
 }: AddReactionButtonProps & { reactieToevoegenValidatie: ToevoegenReactieValidatie }) => {
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const tellRemoved = useTellRemoved();
   const openLink = useOnExternalLinkClick();
   const { data: zoekende } = useZoekende();
   const title = useReactieToevoegenButtonTitle(offer);
@@ -94,14 +93,7 @@ const ReactionFlow = ({
     setTimeout(() => {
       setResultOpen(false);
       onRemoving?.(false);
-      dispatch(
-        toastSetMessage({
-          message: t('reactionremoved'),
-          type: ToastType.INFO,
-          duration: 2000,
-          includeClose: true,
-        }),
-      );
+      tellRemoved();
     }, CLOSE_DELAY);
   };
 

@@ -12,6 +12,7 @@ import type { Reactie } from '../records/reactie';
 import { type GoBackAfterDeletion, leaveAfterDeletion, watchPage } from './goBackAfterDeletion';
 import { ReactionSummary } from './ReactionSummary';
 import './reaction.css';
+import { useTellRemoved } from './useTellRemoved';
 
 const REPORT_DELAY = 200;
 const LEAVE_DELAY = 300;
@@ -39,6 +40,7 @@ export const ConfirmRemoveDrawer = ({
 }: ConfirmRemoveDrawerProps) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const tellRemoved = useTellRemoved();
   const [removeReaction, { isLoading, isSuccess }] = useReactieVerwijderenMutation();
   const isOpen = useRef(vraagBevestiging);
   useEffect(() => {
@@ -47,14 +49,7 @@ export const ConfirmRemoveDrawer = ({
   const close = () => setVraagBevestiging(false);
 
   const finish = (isStillHere: () => boolean) => {
-    dispatch(
-      toastSetMessage({
-        message: t('reactionremoved'),
-        type: ToastType.INFO,
-        duration: 2000,
-        includeClose: true,
-      }),
-    );
+    tellRemoved();
     if (goBackAfterDeletion) QyEventService.reactieVerwijderd(reactie.id);
     else QyEventService.reactieVerwijderdBijAdvertentie(reactie.id);
     setReactionId?.(null);

@@ -13,6 +13,7 @@ import { ReactionType } from '@/housing/records/reactie';
 import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
 import { Paper } from '@/shell/kit/Paper';
+import { OFFERS_TAB_QUERY_PARAM, OfferTabs } from '../pages/offersTabs';
 import { BlokkadeInfo, useBlokkadeText } from './blokkade';
 import { type OffersNotification, OffersPageNotification } from './OffersPageNotification';
 import { useHaastrijNotifications } from './useHaastrijNotifications';
@@ -53,8 +54,8 @@ const useNotifications = (): OffersNotification[] => {
   const reacties = useReacties(active);
   const missesIncomeStatement = useMissesIncomeStatement();
   const haastrij = useHaastrijNotifications();
-  const tab = useQuery()[0].get('offersTab');
-  const isDwellingTab = tab === 'woning' || tab === 'woningruil';
+  const tab = useQuery()[0].get(OFFERS_TAB_QUERY_PARAM);
+  const isDwellingTab = tab === OfferTabs.WONING || tab === OfferTabs.WONINGRUIL;
 
   const notifications: (OffersNotification | false | undefined | null)[] = [
     heeftUitstaandeBetaling && {

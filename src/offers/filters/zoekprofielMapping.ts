@@ -12,16 +12,20 @@ import type {
   RentBounds,
 } from './model';
 
+/** What a profile holds besides the filters. */
+type KeptFields = Pick<
+  Zoekprofiel,
+  | 'id'
+  | 'zoekendeId'
+  | 'wilTipberichtOntvangen'
+  | 'zoektNaarHuren'
+  | 'zoektNaarKopen'
+  | 'koopprijsVan'
+  | 'koopprijsTot'
+>;
+
 /** What the home seeker looks for, in the form of the filters. */
-export interface AppZoekprofiel extends FilterLists {
-  /** Absent until a profile has been saved. */
-  id?: number;
-  zoekendeId: number;
-  wilTipberichtOntvangen?: boolean;
-  zoektNaarHuren?: boolean;
-  zoektNaarKopen?: boolean;
-  koopprijsVan?: number | null;
-  koopprijsTot?: number | null;
+export interface AppZoekprofiel extends FilterLists, KeptFields {
   additionalCategories: ExtraCategory[];
   huurprijs: Choice[];
   locaties: LocatieOption[];
@@ -91,6 +95,16 @@ const readHuurprijs = ({ kaleHuurVan, kaleHuurTot }: Zoekprofiel, { min, max }: 
       ]
     : [];
 
+const getKeptFields = (profiel: KeptFields): KeptFields => ({
+  id: profiel.id,
+  zoekendeId: profiel.zoekendeId,
+  wilTipberichtOntvangen: profiel.wilTipberichtOntvangen,
+  zoektNaarHuren: profiel.zoektNaarHuren,
+  zoektNaarKopen: profiel.zoektNaarKopen,
+  koopprijsVan: profiel.koopprijsVan,
+  koopprijsTot: profiel.koopprijsTot,
+});
+
 export const mapApiZoekprofielToApp = (
   profiel: Zoekprofiel,
   configurations: FilterConfigurations,
@@ -100,13 +114,7 @@ export const mapApiZoekprofielToApp = (
     ([name, field]) => [name, withIds(profiel[field] ?? [], configurations[name].options)] as const,
   );
   return {
-    id: profiel.id,
-    zoekendeId: profiel.zoekendeId,
-    wilTipberichtOntvangen: profiel.wilTipberichtOntvangen,
-    zoektNaarHuren: profiel.zoektNaarHuren,
-    zoektNaarKopen: profiel.zoektNaarKopen,
-    koopprijsVan: profiel.koopprijsVan,
-    koopprijsTot: profiel.koopprijsTot,
+    ...getKeptFields(profiel),
     additionalCategories: categories,
     huurprijs: readHuurprijs(profiel, configurations.huurprijs.config),
     woningTypes,
@@ -141,13 +149,7 @@ export const mapAppZoekprofielToApi = (
 ): Zoekprofiel => {
   const { config } = configurations.huurprijs;
   return {
-    id: profiel.id,
-    zoekendeId: profiel.zoekendeId,
-    wilTipberichtOntvangen: profiel.wilTipberichtOntvangen,
-    zoektNaarHuren: profiel.zoektNaarHuren,
-    zoektNaarKopen: profiel.zoektNaarKopen,
-    koopprijsVan: profiel.koopprijsVan,
-    koopprijsTot: profiel.koopprijsTot,
+    ...getKeptFields(profiel),
     additionalCategories: profiel.additionalCategories,
     kaleHuurVan: getKaleHuurValue(profiel.huurprijs, 0, config),
     kaleHuurTot: getKaleHuurValue(profiel.huurprijs, 1, config),
