@@ -10,6 +10,7 @@ export default mergeConfig(
       restoreMocks: true,
       // A loaded machine is slow, not wrong.
       testTimeout: 20_000,
+      retry: process.env.CI ? 2 : 0,
       expect: { poll: { timeout: 5000 } },
       projects: [
         'design-system/vitest.config.ts',

@@ -2,6 +2,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { type Browser, chromium } from '@playwright/test';
 import { build } from 'vite';
+import { signIn } from '../e2e/signIn';
 import { chromiumPath } from '../scripts/chromium';
 import { createStandIn } from '../services/server';
 
@@ -13,6 +14,8 @@ interface Figures {
   milliseconds: number;
   /** That time against a page that only loads the same libraries. */
   ratio: number;
+  /** Pictures in a second while the list of the offers scrolls. */
+  scrollRate: number;
 }
 
 const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'nl-NL' };
@@ -53,6 +56,34 @@ const measure = async (browser: Browser, url: string, ready: string) => {
   return { milliseconds, bytes };
 };
 
+/** Scrolls through the adverts as a thumb does, on a slow phone. */
+const measureScrolling = async (browser: Browser, baseURL: string) => {
+  const context = await browser.newContext({ ...PHONE, baseURL });
+  await context.addInitScript(() => {
+    window.APP_ENVIRONMENT = 'test';
+  });
+  const page = await context.newPage();
+  await signIn(page);
+  await page.goto('/offers');
+  await page.locator('vox-dwelling-card').nth(5).waitFor();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const rate = await page.evaluate(async () => {
+    const list = document.querySelector('.ion-page:not(.ion-page-hidden) .page-content')!;
+    const start = await new Promise<number>(requestAnimationFrame);
+    let pictures = 0;
+    let now = start;
+    while (now - start < 3000) {
+      list.scrollTop += 25;
+      now = await new Promise<number>(requestAnimationFrame);
+      pictures += 1;
+    }
+    return (pictures * 1000) / (now - start);
+  });
+  await context.close();
+  return rate;
+};
+
 type Measurement = Awaited<ReturnType<typeof measure>>;
 /** The fastest run: what the slower ones take longer is other work of the machine. */
 const fastest = (runs: Measurement[]) =>
@@ -75,6 +106,7 @@ try {
     kilobytes: Math.round(bytes / 1000),
     milliseconds: Math.round(milliseconds),
     ratio: Math.round((milliseconds / fastest(bare).milliseconds) * 100) / 100,
+    scrollRate: Math.round(await measureScrolling(browser, app.addresses.app)),
   };
   let before: Partial<Figures> = {};
   try {

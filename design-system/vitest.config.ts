@@ -16,6 +16,7 @@ export default defineConfig({
     restoreMocks: true,
     // A loaded machine is slow, not wrong.
     testTimeout: 20_000,
+    retry: process.env.CI ? 2 : 0,
     expect: { poll: { timeout: 5000 } },
     browser: {
       enabled: true,

@@ -62,3 +62,65 @@ test('answers an offer made: an account is asked for first, then it is accepted'
   await page.getByRole('dialog').getByRole('button', { name: 'Ja' }).click();
   await expect(page.getByRole('alert')).toContainText('Reactie is verwerkt');
 });
+
+test('looks at a home in full, and finds it free again after withdrawing elsewhere', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/offers/104');
+
+  const photos = page.locator('vox-carousel');
+  await photos.getByRole('button', { name: 'Schuif naar rechts' }).click();
+  await expect(photos).toHaveAttribute('active-slide', '1');
+  // The photo that is tapped opens, also one that is still on its way out.
+  const second = photos.locator('[slot="mirror-slides-normal"] img').nth(1);
+  await expect(second).toBeInViewport({ ratio: 0.99 });
+  await photos.click();
+  await page.getByRole('button', { name: 'Sluit de fullscreen-modus' }).click();
+  await expect(photos).toHaveAttribute('active-slide', '1');
+
+  await front(page).getByText('Ligging').first().click();
+  await expect(front(page).locator('.leaflet-container')).toBeInViewport();
+
+  await front(page).getByText('Bestanden (1)').click();
+  await expect(page.getByText('1 / 3')).toBeVisible();
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+
+  const position = front(page).getByText('U staat (voorlopig) op positie');
+  await front(page).getByRole('button', { name: 'Reageer' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(position).toBeVisible();
+  await dialog.getByText('Volg reacties').click();
+  await front(page).getByText('Verwijder reactie').click();
+  await dialog.getByRole('button', { name: 'Reactie verwijderen' }).click();
+  await expect(page).toHaveURL('/offers/104');
+  await expect(front(page).getByText('Als u nu reageert')).toBeVisible();
+  await expect(position).toBeHidden();
+});
+
+test('browses every kind of offer, also without a finger or a mouse', async ({ page }) => {
+  await signIn(page, 'samen');
+  await open(page, 'Aanbod');
+  const cards = front(page).locator('vox-dwelling-card');
+  await cards.first().getByRole('link').press('Enter');
+  await expect(front(page).getByRole('button', { name: 'Reageer' })).toBeVisible();
+  await page.goBack();
+
+  await front(page)
+    .getByRole('tab', { name: /^Nieuwbouw/ })
+    .click();
+  await expect(front(page).getByText('25 advertenties')).toBeVisible();
+  await expect(async () => {
+    await cards.last().scrollIntoViewIfNeeded();
+    await expect(cards).toHaveCount(25, { timeout: 1000 });
+  }).toPass();
+
+  await front(page)
+    .getByRole('tab', { name: /^Woningruil/ })
+    .click();
+  await expect(cards).toHaveCount(2);
+  await front(page).getByRole('tab', { name: 'Lijst' }).press('ArrowRight');
+  await front(page).getByRole('tab', { name: 'Foto' }).press('ArrowRight');
+  await front(page).getByRole('button', { name: 'Bekijk advertentie' }).first().press('Enter');
+  await expect(cards).toHaveCount(1);
+  await expectAccessible(page);
+});

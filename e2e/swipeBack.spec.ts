@@ -2,13 +2,14 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { signIn } from './signIn';
 
-/** Moves a finger from the left edge of the screen to the right. */
-const swipe = async (page: Page, distance: number) => {
+/** Moves a finger from the left edge of the screen to the right, and for one that gives up back again. */
+const swipe = async (page: Page, distance: number, givesUp = false) => {
   const client = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
     client.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 400 }] });
   await touch('touchStart', 5);
   for (let x = 5; x < distance; x += 10) await touch('touchMove', x);
+  for (let x = distance; givesUp && x > 5; x -= 10) await touch('touchMove', x);
   await touch('touchEnd');
   await client.detach();
 };
@@ -25,7 +26,7 @@ test('a swipe from the edge goes back, one given up halfway does not', async ({ 
   await page.evaluate(() => window.appHistory?.push('/offers/unsuitable-offers'));
   await expect.poll(() => shownPages(page)).toEqual(['/offers/unsuitable-offers']);
 
-  await swipe(page, 60);
+  await swipe(page, 60, true);
   await expect.poll(() => shownPages(page)).toEqual(['/offers/unsuitable-offers']);
   await expect(page).toHaveURL('/offers/unsuitable-offers');
 

@@ -43,7 +43,8 @@ export const models = {
   direct: model(6, 'dth', 'reactiedatum'),
   parkeren: model(7, 'parkeerruimte', 'reactiedatum'),
   winkel: model(8, 'winkelmodel', 'reactiedatum'),
-  woningruil: model(9, 'woningruil', 'reactiedatum'),
+  /** These adverts have no closing date. */
+  woningruil: { ...model(9, 'woningruil', 'reactiedatum'), einddatumTonen: '0' as const },
   /** The one model whose offers made show their progress. */
   groep: model(12, 'aanbodmodel', 'inschrijfduur'),
 };
@@ -424,7 +425,7 @@ export const createDwellings = (random: Random, { day, hour }: Calendar, elsewhe
       isWoningruil: 1,
       closingDate: null,
       model: models.woningruil,
-      numberOfReactions: null,
+      numberOfReactions: 2,
       woningruilprofiel: {
         bijzonderheden: '<p>Wij zoeken een grotere woning met tuin in <strong>Bruggen</strong>.</p>',
       },

@@ -15,15 +15,22 @@ export const createReactie = (
   offer: Offer,
   portal: string,
   fields: Pick<Reactie, 'id' | 'zoekendeId' | 'datum' | 'positie' | 'motivatie'>,
-): Reactie => ({
-  type: 'actief',
-  positieIsDefinitief: false,
-  positieWordtBerekend: false,
-  kanVerwijderdWorden: true,
-  toewijzing: toewijzingOf(offer, portal),
-  persoonlijkeAanbiedinggegevens: { ...noPersonalOffer },
-  ...fields,
-});
+): Reactie => {
+  const toewijzing = toewijzingOf(offer, portal);
+  // Nobody comes after the last.
+  if (toewijzing.aantalReacties !== null) {
+    toewijzing.aantalReacties = Math.max(toewijzing.aantalReacties, fields.positie);
+  }
+  return {
+    type: 'actief',
+    positieIsDefinitief: false,
+    positieWordtBerekend: false,
+    kanVerwijderdWorden: true,
+    toewijzing,
+    persoonlijkeAanbiedinggegevens: { ...noPersonalOffer },
+    ...fields,
+  };
+};
 
 interface Sources {
   offers: Map<number, Offer>;

@@ -1,3 +1,5 @@
+import portalTexts from '../../src/translations/resources/nl/portalLocal.json' with { type: 'json' };
+
 /** Texts that the customer has changed, in the portal's own syntax: the app rewrites them when it loads them. */
 const dutch = {
   DoelgroepFilterUitlegTitel: 'Voor wie is de woning?',
@@ -8,6 +10,7 @@ const dutch = {
     "Uw inschrijving is geblokkeerd tot en met {{ blockadeEndDate | customDate:'EEEE d MMMM yyyy' }}",
   HuurtoeslagDescription:
     '<p>Of u huurtoeslag krijgt, hangt af van de huur, uw inkomen en uw huishouden. Lees meer over <a href="/veelgestelde-vragen/huurtoeslag/">huurtoeslag</a>.</p>',
+  Nee: 'Nee',
   'Intakedatum-Uitleg-Aangeboden': 'U wordt op deze dag verwacht voor een gesprek met de verhuurder.',
   WoonlastenMaandlastenUitlegText: '',
 };
@@ -226,5 +229,17 @@ const english = {
   yes: 'Yes',
 };
 
+/** The app takes an English text where the portal has no Dutch one, so it has one for each. */
+const builtIn = new Map(Object.entries(portalTexts).map(([key, text]) => [key.toLowerCase(), text]));
+const dutchForEnglish = Object.fromEntries(
+  Object.keys(english).flatMap((key) => {
+    const text = builtIn.get(key.toLowerCase());
+    return text === undefined ? [] : [[key, text]];
+  }),
+);
+
 /** Texts per portal locale; a locale without texts answers an empty list. */
-export const translations: Record<string, Record<string, string>> = { nl_NL: dutch, en_GB: english };
+export const translations: Record<string, Record<string, string>> = {
+  nl_NL: { ...dutchForEnglish, ...dutch },
+  en_GB: english,
+};

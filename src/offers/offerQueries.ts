@@ -5,9 +5,13 @@ import {
   useGetAdvertentiesQuery,
   useGetLocatiesQuery,
   useGetOffersQuery,
+  useGetProjectOffersQuery,
   useGetVerzamelAdvertentieQuery,
 } from '@/housing/client/offerEndpoints';
-import { useGetProjectOfferRegistrationsQuery } from '@/housing/client/woningEndpoints';
+import {
+  useGetBeschikbaarVoorWoningruilQuery,
+  useGetProjectOfferRegistrationsQuery,
+} from '@/housing/client/woningEndpoints';
 import { useInkomens } from '@/housing/hooks/useInkomens';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -16,7 +20,7 @@ import { FilterService } from './filters/filterQuery';
 import { selectFilters } from './filters/filtersSlice';
 import type { FilterState } from './filters/model';
 import { useFilterConfigurations, useZoekprofielOptions } from './filters/useFilterConfigurations';
-import { selectActiveSorting } from './offersSlice';
+import { type SortingType, selectActiveSorting } from './offersSlice';
 
 const ALL = 9999;
 const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
@@ -60,14 +64,14 @@ const after = <State extends Requirement>(required: Requirement[], query: State)
 };
 
 /** For whom, in which language and in which order to search. While the app is locked that is for nobody. */
-const useSearchContext = () => {
+const useSearchContext = (sortingType?: SortingType) => {
   const sessionIsValid = useSessionIsValid();
   const zoekendeQuery = useZoekende();
   const zoekende = sessionIsValid ? zoekendeQuery.currentData : undefined;
   const inkomensQuery = useInkomens();
   const { currentData: inkomens } = inkomensQuery;
   const locale = useAppSelector((state) => state.language.language);
-  const sort = useAppSelector(selectActiveSorting())?.property[0];
+  const sort = useAppSelector(selectActiveSorting(sortingType))?.property[0];
   return {
     context: { zoekende, inkomens, locale, sort },
     isKnown: !!zoekende && !!inkomens,
@@ -110,18 +114,31 @@ export const useAdvertenties = ({
   return orElse(after([...required, options], query), noAnswer);
 };
 
-export const useHomeExchangeAdvertenties = ({
-  woningTypeCategorie,
-  limit = ALL,
-  page = 0,
-  woningIds,
-}: Page & { woningIds?: number[] }) => {
+const noIds: number[] = [];
+
+/** The dwellings whose tenants and the home seeker could take each other's. */
+export const useHomeExchange = (skip = false) => {
+  const { zoekendeId, skip: isTooEarly } = useZoekendeArguments();
+  const query = useGetBeschikbaarVoorWoningruilQuery({ id: zoekendeId }, { skip: skip || isTooEarly });
+  return { ...query, woningIds: query.currentData?.woningIds ?? noIds };
+};
+
+/** The search for these dwellings, once they are known. */
+const useHomeExchangeSearch = (woningTypeCategorie?: DwellingTypeCategorie) => {
   const { zoekende, locale, sort } = useSearchContext().context;
-  const query = useGetAdvertentiesQuery(
-    { locale, passend: false, sort, woningTypeCategorie, limit, page, woningruil: true, woningIds },
-    { skip: !zoekende, ...keepFresh },
-  );
-  return orElse(query, noAnswer);
+  const exchange = useHomeExchange();
+  const { woningIds } = exchange;
+  return {
+    search: { locale, passend: false, sort, woningTypeCategorie, woningruil: true, woningIds },
+    isKnown: !!zoekende && !!exchange.currentData,
+    required: [exchange],
+  };
+};
+
+export const useHomeExchangeAdvertenties = ({ woningTypeCategorie, limit = ALL, page = 0 }: Page = {}) => {
+  const { search, isKnown, required } = useHomeExchangeSearch(woningTypeCategorie);
+  const query = useGetAdvertentiesQuery({ ...search, limit, page }, { skip: !isKnown, ...keepFresh });
+  return orElse(after(required, query), noAnswer);
 };
 
 /** Where the adverts of `useAdvertenties` stand. */
@@ -136,19 +153,10 @@ export const useLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
   return orElse(after([...required, options], query), noLocations);
 };
 
-export const useHomeExchangeLocaties = ({
-  woningTypeCategorie,
-  woningIds = [],
-}: {
-  woningTypeCategorie?: DwellingTypeCategorie;
-  woningIds?: number[];
-}) => {
-  const { zoekende, locale, sort } = useSearchContext().context;
-  const query = useGetLocatiesQuery(
-    { locale, passend: false, sort, woningTypeCategorie, woningruil: true, woningIds },
-    { skip: !zoekende, ...keepFresh },
-  );
-  return orElse(query, noLocations);
+export const useHomeExchangeLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
+  const { search, isKnown, required } = useHomeExchangeSearch(woningTypeCategorie);
+  const query = useGetLocatiesQuery(search, { skip: !isKnown, ...keepFresh });
+  return orElse(after(required, query), noLocations);
 };
 
 /** The adverts that suit the home seeker but not the filters. */
@@ -218,6 +226,18 @@ export const useVerzamelAdvertentie = (verzamelAdvertentieId: number | undefined
     { verzamelAdvertentieId: verzamelAdvertentieId ?? 0, locale },
     { skip: !verzamelAdvertentieId || !sessionIsValid, ...keepFresh },
   );
+};
+
+/** The building projects that the home seeker can register for. */
+export const useProjectOffers = ({ limit = ALL, page = 0 }: Omit<Page, 'woningTypeCategorie'> = {}) => {
+  const { isKnown, context, required } = useSearchContext('project');
+  const configurations = useFilterConfigurations();
+  const options = useZoekprofielOptions();
+  const query = useGetProjectOffersQuery(
+    { ...context, passend: true, limit, page },
+    { skip: !isKnown || !configurations, ...keepFresh },
+  );
+  return orElse(after([...required, options], query), noAnswer);
 };
 
 /** The building projects that the home seeker has registered for. */

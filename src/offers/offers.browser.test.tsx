@@ -11,6 +11,7 @@ import { userSetTokens } from '@/app/session/userSlice';
 import { loadState } from '@/app/storage/savedState';
 import { clearStore } from '@/app/store/rootReducer';
 import { setValidSession } from '@/app/store/sections/session';
+import { ToastType } from '@/app/store/sections/toast';
 import { type AppStore, configureAppStore, type RootState } from '@/app/store/store';
 import { apiSlice } from '@/housing/client/apiSlice';
 import { useOffer } from '@/housing/hooks/useOffer';
@@ -24,6 +25,7 @@ import {
   useSavedZoekprofiel,
   useSavedZoekprofielAsFilters,
   useSaveFiltersToZoekprofiel,
+  useSaveProfileForTipMessages,
 } from './filters/useSavedZoekprofiel';
 import {
   useAdvertenties,
@@ -62,6 +64,7 @@ const render = <Result,>(hook: () => Result) =>
   renderHook(hook, {
     wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
   });
+const portalRequests = () => sent.filter(({ path }) => path.startsWith('/portal/'));
 const searches = () => sent.filter(({ path }) => path === '/v1/actueel-aanbod');
 
 beforeEach(async () => {
@@ -79,6 +82,7 @@ beforeEach(async () => {
     '/v1/zoekprofiel/options': zoekprofielOptions,
     '/v1/zoekprofiel': profiel,
     '/v1/actueel-aanbod': offers,
+    '/v1/aanbod/woningruil-wederzijds-passend': { woningIds: ['901'] },
   };
   vi.stubGlobal('fetch', async (request: Request) => {
     const { pathname: path, searchParams } = new URL(request.url);
@@ -151,6 +155,12 @@ describe('a search of the offer', () => {
     await act(async () => expect(askedOnFocus()).toContain('getOffer'));
   });
 
+  it('fails when what it needs is refused: one offer can not be asked without the incomes', async () => {
+    delete answers['/v1/zoekende/7/inkomen'];
+    const { result } = await render(() => useOffer(101));
+    await vi.waitFor(() => expect(result.current.isError).toBe(true));
+  });
+
   it('never shows one kind of offer for another', async () => {
     let woningTypeCategorie = DwellingTypeCategorie.WONING;
     const { result, rerender } = await render(() => useAdvertenties({ woningTypeCategorie }));
@@ -159,6 +169,19 @@ describe('a search of the offer', () => {
     woningTypeCategorie = DwellingTypeCategorie.BEDRIJFSRUIMTE;
     await rerender();
     expect(result.current).toMatchObject({ isLoading: true, data: { data: null } });
+  });
+
+  it('does not take a failure to find homes for exchange for none', async () => {
+    const path = '/v1/aanbod/woningruil-wederzijds-passend';
+    const answer = answers[path];
+    answers[path] = undefined;
+    const { result } = await render(useHomeExchangeAdvertenties);
+    await expect.poll(() => result.current).toMatchObject({ isError: true, data: { data: null } });
+    expect(searches()).toEqual([]);
+    answers[path] = answer;
+    result.current.refetch();
+    await expect.poll(() => result.current).toMatchObject({ isError: false, data: offers });
+    expect(JSON.stringify(searches()[0]?.body)).toContain('{"id":{"$in":[901]}}');
   });
 
   const twoRooms = { lists: { slaapkamers: [slaapkamer] }, additionalCategories: [] };
@@ -172,7 +195,7 @@ describe('a search of the offer', () => {
     ],
     ['the reverse', useFilteredOutOffers, { 'dwellingType.categorie': { $ne: 'woning' } }],
     ['none for what does not suit', useUnsuitableOffersMetaData, undefined],
-    ['none for home exchange', () => useHomeExchangeAdvertenties({ woningIds: [901] }), undefined],
+    ['none for home exchange', useHomeExchangeAdvertenties, undefined],
   ])('takes its filters: %s', async (_, hook, expected) => {
     await render(hook);
     await expect.poll(() => searches()).toHaveLength(1);
@@ -185,7 +208,7 @@ describe('a search of the offer', () => {
 describe('the order of the offer', () => {
   it('is the default of the customer until somebody chooses', async () => {
     const { result, act } = await render(() => useOffersSorting());
-    expect(result.current.activeSorting?.name).toBe('prijs+');
+    await expect.poll(() => result.current.activeSorting?.name).toBe('prijs+');
     expect(result.current.options.map(({ order }) => order)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 20]);
     const option = result.current.options[2]!;
     await act(async () => {
@@ -200,12 +223,17 @@ describe('the order of the offer', () => {
     expect(next.getState().offers?.activeSortingUpdatedBy).toBeNull();
   });
 
-  it('is chosen for projects by themselves', async () => {
+  it('is chosen for projects by themselves, and waits for what the portal says', async () => {
+    let arrive = (_: unknown) => {};
     answers['/portal/core/frontend/getportalconfiguration/format/json'] = { result: { hidePosition: true } };
-    answers['/portal/project/frontend/getfilterandsortconfiguration/format/json'] =
-      filterAndSortConfiguration('project', 'nl');
+    answers['/portal/project/frontend/getfilterandsortconfiguration/format/json'] = new Promise((resolve) => {
+      arrive = resolve;
+    });
     const { result } = await render(() => useOffersSorting('project'));
-    await expect.poll(() => result.current.options).toHaveLength(2);
+    await expect.poll(portalRequests).toHaveLength(2);
+    expect(result.current.activeSorting).toBeNull();
+    arrive(filterAndSortConfiguration('project', 'nl'));
+    await expect.poll(() => result.current.activeSorting?.property).toEqual(['+naam']);
     expect(selectActiveSorting()(store.getState())).toBeNull();
   });
 });
@@ -234,6 +262,7 @@ describe('the saved search profile', () => {
       saved: useSavedZoekprofiel().data,
       saveFilters: useSaveFiltersToZoekprofiel(),
       saveAgain: useSaveCurrentZoekprofiel(),
+      saveForMessages: useSaveProfileForTipMessages(),
       ...useFilters(),
     }));
     expect(await result.current.saveFilters()).toBe(false);
@@ -242,6 +271,8 @@ describe('the saved search profile', () => {
     await expect.poll(() => result.current.areDifferentFromSaved).toBe(true);
 
     expect(await result.current.saveFilters()).toBe(false);
+    expect(await result.current.saveForMessages()).toBe(false);
+    expect(store.getState().toast).toMatchObject({ type: ToastType.ERROR });
     answers['/v1/zoekprofiel/3'] = {};
     expect(await result.current.saveFilters()).toBe(true);
     const writes = () => sent.filter(({ method }) => method === 'PUT');

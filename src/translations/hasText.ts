@@ -17,6 +17,12 @@ export const useHasTranslation = () => {
   );
 };
 
+/** Translates keys that may have no text; these give an empty one. */
+export const useOptionalText = () => {
+  const { i18n, t } = useTranslation();
+  return useCallback((key: string, values?: Values) => (i18n.exists(key) ? t(key, values) : ''), [i18n, t]);
+};
+
 /** The text of an error's key; of one that nobody wrote a text for, the general one. */
 export const errorText = (texts: Texts, key: string, values: Values = {}): string =>
   texts.t(hasText(texts, key, values) ? key : 'error_sender', values);

@@ -11,14 +11,15 @@ interface Label {
   required?: boolean;
   noAsterisk?: boolean | string;
   tag?: string;
+  /** For an element without a shadow tree, which moves what it is given. */
+  isSlotted?: boolean;
 }
 
 /** The label of an input: what the page put into its "label" slot, else its label text, else nothing. */
 export const renderGenericLabel = (
   host: Element,
-  { label, htmlFor, props, required, noAsterisk, tag }: Label,
+  { label, htmlFor, props, required, noAsterisk, tag, isSlotted = hasSlot(host, 'label') }: Label,
 ) => {
-  const isSlotted = hasSlot(host, 'label');
   if (!label && !isSlotted) return null;
   return (
     <vox-form-label htmlFor={htmlFor} {...(tag ? { tag } : {})} {...props}>

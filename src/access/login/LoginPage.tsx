@@ -4,7 +4,7 @@ import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsServi
 import { useContentItemForSearch } from '@/app/content/useContentItem';
 import { LoggingService } from '@/app/logging/loggingService';
 import { historyRef } from '@/app/navigation/historyRef';
-import { usePageIsInView } from '@/app/navigation/pageLocation';
+import { useAppLocation, usePageIsInView } from '@/app/navigation/pageLocation';
 import { Translatable } from '@/app/request/translatable';
 import { JwtService } from '@/app/session/jwtService';
 import { ONBOARDING_SHOWN, useOnboardingFlowRedirect } from '@/app/session/useOnboardingFlowRedirect';
@@ -94,6 +94,17 @@ export const LoginPage = () => {
   useEffect(() => {
     if (hasLoginError) wizard.current?.firstStep();
   }, [hasLoginError]);
+
+  // Who comes back here after a logout may log in as somebody else.
+  const { key, search } = useAppLocation();
+  const restart = useEffectEvent(() => {
+    if (token && !new URLSearchParams(search).has('restart')) return;
+    setCredentialsStep(1);
+    wizard.current?.firstStep();
+  });
+  useEffect(() => {
+    if (key) restart();
+  }, [key]);
 
   const onLogin = () => {
     const id = JwtService.decode(token)?.id;

@@ -4,46 +4,15 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { simulateShell } from '@/app/platform/shell';
-import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import { createPush } from '../../../services/push/push';
+import { simulatePhone } from './simulatedPhone';
 import { usePushNotificationRegistration } from './usePushNotificationRegistration';
 import { usePushNotificationSubscriptionQueue } from './usePushNotificationSubscriptionQueue';
 
-type Listener = (payload: unknown) => void;
-
-/** A phone that hands out a token and passes messages on. */
-const createPhone = () => {
-  const listeners = new Map<string, Listener>();
-  const send = (event: string, payload: unknown) => listeners.get(event)?.(payload);
-  const state = { isActive: true };
-  const push = {
-    checkPermissions: async () => ({ receive: 'granted' }),
-    register: vi.fn(async () => send('registration', { value: 'T1' })),
-    unregister: vi.fn(async () => {}),
-    removeAllDeliveredNotifications: vi.fn(async () => {}),
-    addListener: async (event: string, listener: Listener) => {
-      listeners.set(event, listener);
-      return { remove: async () => {} };
-    },
-  };
-  const addNetworkListener = async () => ({ remove: async () => {} });
-  simulateShell({
-    platform: 'android',
-    plugins: {
-      PushNotifications: push,
-      App: { getState: async () => state },
-      Network: { addListener: addNetworkListener },
-      SecureStoragePlugin: simulatedSecureStore().plugin,
-      FirebaseAnalytics: {},
-    },
-  });
-  return { state, push, send };
-};
-
-let phone: ReturnType<typeof createPhone>;
+let phone: ReturnType<typeof simulatePhone>;
 let store: AppStore;
 let service: ReturnType<typeof createPush>;
 let requests: { at: number; method: string; path: string; headers: Headers; groups?: string[] }[];
@@ -64,7 +33,7 @@ beforeEach(() => {
     appType: 'qy-app',
     notificationEndpoint: 'https://push.example.org',
   } as EnvironmentConfig);
-  phone = createPhone();
+  phone = simulatePhone();
   store = configureAppStore();
   SessionService.init(store);
   service = createPush();

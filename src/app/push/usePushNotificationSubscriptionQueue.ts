@@ -51,5 +51,11 @@ export const usePushNotificationSubscriptionQueue = (externalId: string | undefi
     };
   }, []);
 
-  return { ...actions, result: { isLoading, isPossible: Boolean(device && deviceToken && externalId) } };
+  return {
+    ...actions,
+    result: {
+      isLoading: isLoading || changes.length > 0,
+      isPossible: Boolean(device && deviceToken && externalId),
+    },
+  };
 };

@@ -18,6 +18,13 @@ export interface Weigerreden {
 const tagOf = ({ aanbiedingId }: AanbiedingAnswer) =>
   ({ type: 'Aanbieding', id: aanbiedingId }) satisfies ApiCacheTag;
 
+/**
+ * An answer also moves the home seeker's reaction on. One that failed changed nothing, and loading anew would take
+ * away what the home seeker typed.
+ */
+const answered = (_result: unknown, error: unknown, aanbieding: AanbiedingAnswer): ApiCacheTag[] =>
+  error ? [] : [tagOf(aanbieding), { type: 'Reactie' }];
+
 /** An answer is given once: whether a failed one arrived is for the home seeker to see. */
 const once = { maxRetries: 0 };
 
@@ -26,7 +33,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
     const answer = (path: string) =>
       builder.mutation<void, AanbiedingAnswer>({
         query: ({ aanbiedingId }) => ({ url: `/aanbieding/${aanbiedingId}/${path}`, method: 'POST' }),
-        invalidatesTags: (_result, _error, aanbieding) => [tagOf(aanbieding)],
+        invalidatesTags: answered,
         extraOptions: once,
       });
 
@@ -56,7 +63,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
           method: 'POST',
           body: rekeningnummer && rekeninghouder ? { rekeningnummer, rekeninghouder } : undefined,
         }),
-        invalidatesTags: (_result, _error, aanbieding) => [tagOf(aanbieding)],
+        invalidatesTags: answered,
         extraOptions: once,
       }),
       weigerAanbieding: builder.mutation<void, AanbiedingAnswer & { weigerredenId: number }>({
@@ -65,7 +72,8 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
           method: 'POST',
           body: { weigerredenId },
         }),
-        invalidatesTags: (_result, _error, aanbieding) => [tagOf(aanbieding), 'ZoekendeReactieRestricties'],
+        invalidatesTags: (result, error, aanbieding) =>
+          error ? [] : [...answered(result, error, aanbieding), 'ZoekendeReactieRestricties'],
         extraOptions: once,
       }),
       toonInteresseInAanbieding: answer('interesse'),

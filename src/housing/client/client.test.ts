@@ -279,8 +279,13 @@ describe('the offer', () => {
     expect(places.map(({ id }) => id).sort()).toEqual(adverts.map(({ id }) => id).sort());
   });
 
-  it('has its projects', async () => {
+  it('has its projects, page by page too', async () => {
     const { data } = await store.dispatch(getProjectOffers.initiate({ locale: 'nl' })).unwrap();
+    const load = (page: number) =>
+      store.dispatch(getProjectOffers.initiate({ locale: 'nl', limit: 20, page })).unwrap();
+    expect((await load(0)).data).toHaveLength(20);
+    expect((await load(1)).data).toEqual(data);
+
     const projectOfferId = data[0]!.id;
     const project = await store
       .dispatch(getProjectOffer.initiate({ projectOfferId, language: 'nl' }))
@@ -302,6 +307,25 @@ describe('an offer made', () => {
     expect(reactie()).toBe(0);
     await store.dispatch(toonInteresseInAanbieding.initiate({ aanbiedingId: 803 })).unwrap();
     await expect.poll(() => reactie()).toBe(1);
+  });
+
+  it('moves the reaction on when it was answered, and changes nothing when that failed', async () => {
+    const { getReacties } = reactieEndpoints.endpoints;
+    await store.dispatch(getReacties.initiate({ zoekendeId: 7, language: 'nl' }));
+    const count = async () => (await requests()).filter(({ path }) => path.endsWith('/v1/reactie')).length;
+    const before = await count();
+
+    const answer = accepteerAanbieding.initiate({ aanbiedingId: 801 });
+    const fault = { method: 'POST', path: '/v1/aanbieding/*', status: 500 };
+    await services.app.request('http://127.0.0.1:4100/__standin/fault', {
+      method: 'POST',
+      body: JSON.stringify(fault),
+    });
+    expect(await store.dispatch(answer)).toHaveProperty('error');
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(await count()).toBe(before);
+    await store.dispatch(answer).unwrap();
+    await vi.waitFor(async () => expect(await count()).toBe(before + 1));
   });
 
   it('is accepted with both bank details or none', async () => {

@@ -3,6 +3,7 @@ import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
 import {
   type AanbodResponse,
   type Advertentie,
+  keyOfAdvert,
   type Locatie,
   mapActueelAanbodResponse,
   mapOffer,
@@ -38,26 +39,44 @@ const searchFor = (path: string) => (parameters: AanbodApiParameters) => {
 const idsAs = <Type extends string>(type: Type, answer: { data: { id: number }[] } | undefined) =>
   answer?.data.map(({ id }) => ({ type, id })) ?? [];
 
-/** A collective advert can share its number with a dwelling. */
-const keyOf = ({ objectType, id }: Advertentie) => `${objectType} ${id}`;
+type Listed = Advertentie | ProjectOffer;
 
 /** A later page updates the items that it repeats where they stand, and adds the others behind them. */
-export const mergePage = (
-  list: AanbodResponse<Advertentie>,
-  { data, _metadata }: AanbodResponse<Advertentie>,
+export const mergePage = <Item extends Listed>(
+  list: AanbodResponse<Item>,
+  { data, _metadata }: AanbodResponse<Item>,
 ) => {
   list._metadata = _metadata;
   if (_metadata.page === 0) {
     list.data = data;
     return;
   }
-  const added = new Map(data.map((item) => [keyOf(item), item]));
+  const added = new Map(data.map((item) => [keyOfAdvert(item), item]));
   list.data = list.data.map((item) => {
-    const update = added.get(keyOf(item));
-    added.delete(keyOf(item));
+    const update = added.get(keyOfAdvert(item));
+    added.delete(keyOfAdvert(item));
     return update ?? item;
   });
   list.data.push(...added.values());
+};
+
+/** All pages of a search are one growing list. */
+const growingList = {
+  serializeQueryArgs: ({
+    endpointName,
+    queryArgs: { page, ...search },
+  }: {
+    endpointName: string;
+    queryArgs: AanbodApiParameters;
+  }) => `${endpointName}::${JSON.stringify(search)}`,
+  forceRefetch: ({
+    currentArg,
+    previousArg,
+  }: {
+    currentArg?: AanbodApiParameters;
+    previousArg?: AanbodApiParameters;
+  }) => JSON.stringify(currentArg) !== JSON.stringify(previousArg),
+  merge: mergePage,
 };
 
 export const offerEndpoints = apiSlice.injectEndpoints({
@@ -94,15 +113,10 @@ export const offerEndpoints = apiSlice.injectEndpoints({
       transformResponse: mapOffersResponse,
       providesTags: (offers) => (offers ? [...idsAs('Offer', offers), OFFER_LIST_CACHE_TAG] : []),
     }),
-    /** All pages of a search are one growing list. */
     getAdvertenties: builder.query<AanbodResponse<Advertentie>, AanbodApiParameters>({
       query: searchFor('/actueel-aanbod'),
       transformResponse: mapActueelAanbodResponse,
-      serializeQueryArgs: ({ endpointName, queryArgs: { page, ...search } }) =>
-        `${endpointName}::${JSON.stringify(search)}`,
-      forceRefetch: ({ currentArg, previousArg }) =>
-        JSON.stringify(currentArg) !== JSON.stringify(previousArg),
-      merge: mergePage,
+      ...growingList,
       providesTags: (adverts) => (adverts ? [...idsAs('Advertentie', adverts), OFFER_LIST_CACHE_TAG] : []),
     }),
     getLocaties: builder.query<AanbodResponse<Locatie>, AanbodApiParameters>({
@@ -115,6 +129,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         params: formatAanbodApiParameters(parameters).searchParams,
       }),
       transformResponse: mapProjectOffersResponse,
+      ...growingList,
       providesTags: (projects) => idsAs('ProjectOffer', projects),
     }),
     getProjectOffer: builder.query<ProjectOffer, { projectOfferId: number; language: string }>({

@@ -52,13 +52,20 @@ const reactiesUrl = ({ zoekendeId, params = {} }: ReactiesQuery) => {
 };
 
 /** A reaction placed or withdrawn changes the advert, and what else the home seeker may do. */
-const changedByReaction = ({ offerId }: { offerId: number }): ApiCacheTag[] => [
-  REACTIE_LIST_CACHE_TAG,
-  { type: 'ToevoegenReactieValidatie' },
-  { type: 'Offer', id: offerId },
-  { type: 'ZoekendeReactieRestricties' },
-  { type: 'HaastrijGegevens' },
-];
+const changedByReaction = (
+  _result: unknown,
+  error: unknown,
+  { offerId }: { offerId: number },
+): ApiCacheTag[] =>
+  error
+    ? []
+    : [
+        REACTIE_LIST_CACHE_TAG,
+        { type: 'ToevoegenReactieValidatie' },
+        { type: 'Offer', id: offerId },
+        { type: 'ZoekendeReactieRestricties' },
+        { type: 'HaastrijGegevens' },
+      ];
 
 export const reactieEndpoints = apiSlice.injectEndpoints({
   endpoints: (builder) => ({
@@ -102,12 +109,12 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         method: 'POST',
         body: { zoekendeId: Number(zoekendeId), toewijzingId, motivatie },
       }),
-      invalidatesTags: (_result, _error, reactie) => changedByReaction(reactie),
+      invalidatesTags: changedByReaction,
       extraOptions: { maxRetries: 0 },
     }),
     reactieVerwijderen: builder.mutation<void, { reactieId: number; offerId: number }>({
       query: ({ reactieId }) => ({ url: `/reactie/${reactieId}`, method: 'DELETE' }),
-      invalidatesTags: (_result, _error, reactie) => changedByReaction(reactie),
+      invalidatesTags: changedByReaction,
       extraOptions: { maxRetries: 0 },
     }),
     valideerReactieToevoegen: builder.query<ToevoegenReactieValidatie, ToewijzingQuery>({

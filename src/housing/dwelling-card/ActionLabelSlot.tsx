@@ -16,12 +16,12 @@ export const ActionLabelSlot = memo(({ date }: { date?: Date | null }) => {
   const { t } = useTranslation();
   const label = useClock((now) => getPublicationLabel(date, now));
   if (!label) return null;
-  const color = `--vox-color-${colors[label]}`;
+  const color = colors[label];
   return (
     <div
       slot="status"
-      className="publication-label"
-      style={{ background: `var(${color})`, color: `var(${color}-foreground)` }}
+      className={`publication-label publication-label--${color}`}
+      style={{ background: `var(--vox-color-${color})`, color: `var(--vox-color-${color}-foreground)` }}
     >
       {t(label)}
     </div>

@@ -12,11 +12,15 @@ import { useDwellingCardProps } from './useDwellingCardProps';
 
 export const DWELLING_CARD_HEIGHT = 131;
 
+/** The room that a card takes in a list of adverts of several kinds. */
+export const listedCardStyle = { minHeight: DWELLING_CARD_HEIGHT, padding: 'var(--vox-space-2)' };
+
 interface Props {
   offer: Offer;
   reactie?: Reactie;
   horizontal?: boolean;
   disabled?: boolean;
+  /** Opens the page of the offer. */
   onClick?: () => void;
   hideStatus?: boolean;
   className?: string;
@@ -28,12 +32,7 @@ export const DwellingCard = memo(
     const card = useDwellingCardProps({ offer, horizontal, disabled, onClick });
     const { city, quarter } = offer;
     return (
-      <VoxDwellingCard
-        {...card}
-        hasReaction={!!reactie}
-        className={className}
-        style={{ minHeight: DWELLING_CARD_HEIGHT, padding: 'var(--vox-space-2)' }}
-      >
+      <VoxDwellingCard {...card} hasReaction={!!reactie} className={className} style={listedCardStyle}>
         <CitySlot city={city?.name} district={quarter?.name === city?.name ? undefined : quarter?.name} />
         <MediaSlot pictures={offer.pictures ?? []} horizontal={horizontal} />
         <ActionLabelSlot date={offer.publicationDate} />

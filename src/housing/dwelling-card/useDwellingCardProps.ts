@@ -1,11 +1,22 @@
+import { isPlainClick } from '@/shell/kit/useActiveLink';
 import type { Offer } from '../records/advertentie';
 import { getOfferHouseNumber } from './houseNumber';
 import { useCostsTranslation } from './useCostsTranslation';
+
+/** The app opens the page itself, unless the browser was asked for a new window. */
+const followLink =
+  (open: () => void) =>
+  ({ detail: press }: CustomEvent<MouseEvent | KeyboardEvent>) => {
+    if ('button' in press && !isPlainClick(press)) return;
+    press.preventDefault();
+    open();
+  };
 
 interface DwellingCardSettings {
   offer: Offer;
   horizontal?: boolean;
   disabled?: boolean;
+  /** Opens the page of the offer. */
   onClick?: () => void;
 }
 
@@ -21,7 +32,9 @@ export const useDwellingCardProps = ({ offer, horizontal, disabled, onClick }: D
   return {
     horizontal,
     disabled,
-    onVoxClick: onClick,
+    // The keyboard reaches links only.
+    link: onClick && `/offers/${offer.id}`,
+    onVoxClick: onClick && followLink(onClick),
     street: offer.street,
     houseNumber: getOfferHouseNumber(offer),
     price: primaryText,

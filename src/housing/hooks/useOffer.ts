@@ -7,10 +7,10 @@ import { useZoekende } from './useZoekende';
 /** One offer, with what it costs this home seeker and whether it suits. */
 export const useOffer = (woningId: number | undefined) => {
   const sessionIsValid = useSessionIsValid();
-  const { currentData: zoekende } = useZoekende();
-  const { currentData: inkomens } = useInkomens();
+  const required = [useZoekende(), useInkomens()] as const;
+  const [{ currentData: zoekende }, { currentData: inkomens }] = required;
   const locale = useAppSelector((state) => state.language.language);
-  return useGetOfferQuery(
+  const query = useGetOfferQuery(
     { woningId: woningId ?? 0, locale, zoekende, inkomens },
     {
       skip: !woningId || !zoekende || !inkomens || !sessionIsValid,
@@ -18,4 +18,6 @@ export const useOffer = (woningId: number | undefined) => {
       refetchOnReconnect: true,
     },
   );
+  const canBeAsked = required.every(({ isError, currentData }) => !isError || currentData);
+  return canBeAsked ? query : { ...query, isError: true };
 };

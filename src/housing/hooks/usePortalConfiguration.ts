@@ -15,12 +15,22 @@ import { type Reactie, ReactionType } from '../records/reactie';
 const isFilled = <Answer extends object>(answer: Answer | null | undefined): answer is Answer =>
   !!answer && Object.keys(answer).length > 0;
 
-/** What the customer has switched on and off; a built-in record until the portal has told. */
-export const usePortalConfiguration = (filterType: FilterType = 'object') => {
+const usePortalDocuments = (filterType: FilterType = 'object') => {
   const language = useAppSelector((state) => state.language.language);
   const portalLocale = languageMapping[language] ?? '';
-  const { currentData: portal } = useGetPortalConfigurationQuery({ portalLocale });
-  const { currentData: filterAndSort } = useGetFilterAndSortConfigurationQuery({ portalLocale, filterType });
+  return [
+    useGetPortalConfigurationQuery({ portalLocale }),
+    useGetFilterAndSortConfigurationQuery({ portalLocale, filterType }),
+  ] as const;
+};
+
+/** Whether the built-in record may still give way to the portal's. */
+export const usePortalIsAwaited = (filterType?: FilterType) =>
+  usePortalDocuments(filterType).some(({ isLoading }) => isLoading);
+
+/** What the customer has switched on and off; a built-in record until the portal has told. */
+export const usePortalConfiguration = (filterType?: FilterType) => {
+  const [{ currentData: portal }, { currentData: filterAndSort }] = usePortalDocuments(filterType);
   return useMemo(
     () =>
       isFilled(portal) && isFilled(filterAndSort)

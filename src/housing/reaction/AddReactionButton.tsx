@@ -12,6 +12,7 @@ import { useZoekende } from '../hooks/useZoekende';
 import { QyEventService } from '../qyEventService';
 import type { Offer } from '../records/advertentie';
 import type { Reactie, ToevoegenReactieValidatie } from '../records/reactie';
+import { watchPage } from './goBackAfterDeletion';
 import { MotivatieModal } from './MotivatieModal';
 import { ReagerenDrawer } from './ReagerenDrawer';
 import { useReactieToevoegenButtonTitle } from './useReactieToevoegenButtonTitle';
@@ -78,6 +79,7 @@ const ReactionFlow = ({
 
   const withdraw = async () => {
     if (!reactie) return;
+    const isStillHere = watchPage();
     onRemoving?.(true);
     adding.reset();
     const { error } = await removeReaction({ reactieId: reactie.id, offerId: offer.id });
@@ -87,7 +89,7 @@ const ReactionFlow = ({
     }
     setReactionId?.(null);
     const { location, replace } = historyRef.current;
-    replace(location.pathname, {});
+    if (isStillHere()) replace(location.pathname, {});
     QyEventService.reactieVerwijderdBijAdvertentie(reactie.id);
     setTimeout(() => {
       setResultOpen(false);

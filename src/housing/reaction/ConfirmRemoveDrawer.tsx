@@ -1,14 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxButton, VoxIcon, VoxSpinner } from 'vox-design-system/react';
+import { VoxButton, VoxIcon } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
+import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { Drawer } from '@/shell/kit/Drawer';
 import { useReactieVerwijderenMutation } from '../client/reactieEndpoints';
 import { QyEventService } from '../qyEventService';
 import type { Reactie } from '../records/reactie';
-import { type GoBackAfterDeletion, leaveAfterDeletion } from './goBackAfterDeletion';
+import { type GoBackAfterDeletion, leaveAfterDeletion, watchPage } from './goBackAfterDeletion';
 import { ReactionSummary } from './ReactionSummary';
 import './reaction.css';
 
@@ -45,7 +46,7 @@ export const ConfirmRemoveDrawer = ({
   });
   const close = () => setVraagBevestiging(false);
 
-  const finish = () => {
+  const finish = (isStillHere: () => boolean) => {
     dispatch(
       toastSetMessage({
         message: t('reactionremoved'),
@@ -57,16 +58,19 @@ export const ConfirmRemoveDrawer = ({
     if (goBackAfterDeletion) QyEventService.reactieVerwijderd(reactie.id);
     else QyEventService.reactieVerwijderdBijAdvertentie(reactie.id);
     setReactionId?.(null);
+    setTimeout(() => onRemoving?.(false), REPORT_DELAY);
+    if (!isStillHere()) return;
     const { location, replace } = historyRef.current;
     replace(location.pathname, {});
-    setTimeout(() => onRemoving?.(false), REPORT_DELAY);
     // Who closed the drawer meanwhile has gone on with something else.
     if (!isOpen.current) return;
     close();
-    if (goBackAfterDeletion) setTimeout(() => leaveAfterDeletion(goBackAfterDeletion), LEAVE_DELAY);
+    if (!goBackAfterDeletion) return;
+    setTimeout(() => isStillHere() && leaveAfterDeletion(goBackAfterDeletion), LEAVE_DELAY);
   };
 
   const confirm = async () => {
+    const isStillHere = watchPage();
     onRemoving?.(true);
     try {
       await removeReaction({ reactieId: reactie.id, offerId }).unwrap();
@@ -82,7 +86,7 @@ export const ConfirmRemoveDrawer = ({
       );
       return;
     }
-    finish();
+    finish(isStillHere);
   };
 
   return (
@@ -93,9 +97,7 @@ export const ConfirmRemoveDrawer = ({
       aria-label={t('confirmRemoveReaction')}
     >
       {isLoading || isSuccess ? (
-        <div className="drawer-spinner">
-          <VoxSpinner />
-        </div>
+        <CentredSpinner />
       ) : (
         <>
           <h2 className="vox-headline-sm">{t('confirmRemoveReaction')}</h2>

@@ -1,7 +1,6 @@
 import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxIcon } from 'vox-design-system/react';
-import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { type Reactie, ReactionType } from '../records/reactie';
@@ -14,6 +13,7 @@ export const ReactionCard = memo(({ reactie }: { reactie: Reactie }) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [isAsking, setAsking] = useState(false);
+  const [isRemoved, setRemoved] = useState(false);
   const { id, type, kanVerwijderdWorden, toewijzing } = reactie;
 
   const remove = () => {
@@ -30,6 +30,8 @@ export const ReactionCard = memo(({ reactie }: { reactie: Reactie }) => {
       }),
     );
   };
+  // What was found by searching is not fetched again.
+  if (isRemoved) return null;
   return (
     <>
       <SwipeToReveal
@@ -37,13 +39,14 @@ export const ReactionCard = memo(({ reactie }: { reactie: Reactie }) => {
         disabled={type === ReactionType.HISTORICAL}
         onSwipe={remove}
       >
-        <ReactionSummary reactie={reactie} onClick={() => historyRef.current.push(`/reactions/${id}`)} />
+        <ReactionSummary reactie={reactie} link={`/reactions/${id}`} />
       </SwipeToReveal>
       <ConfirmRemoveDrawer
         reactie={reactie}
         offerId={toewijzing.woning.id}
         vraagBevestiging={isAsking}
         setVraagBevestiging={setAsking}
+        setReactionId={() => setRemoved(true)}
       />
     </>
   );

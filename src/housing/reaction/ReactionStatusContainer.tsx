@@ -91,7 +91,7 @@ const OfferedTo = ({ reaction }: BlockProps) => {
   if (!reaction.toewijzing.huidigeAanbieding?.reactie.positie) return null;
   return (
     <Column label={t('reactie-item-label-aangeboden-aan')}>
-      <SafeHtml html={translate(getOfferedToKey(reaction))} className="vox-bold" />
+      <SafeHtml html={translate([getOfferedToKey(reaction), 'kandidaat-positie'])} className="vox-bold" />
     </Column>
   );
 };

@@ -80,7 +80,7 @@ const Badges = ({ reactie }: { reactie: Reactie }) => {
 };
 
 /** The dwelling that was reacted to, and how that goes. */
-export const ReactionSummary = ({ reactie, onClick }: { reactie: Reactie; onClick?: () => void }) => {
+export const ReactionSummary = ({ reactie, link }: { reactie: Reactie; link?: string }) => {
   const { t } = useTranslation();
   const { woning } = reactie.toewijzing;
   return (
@@ -90,7 +90,7 @@ export const ReactionSummary = ({ reactie, onClick }: { reactie: Reactie; onClic
       street={woning.straatnaam}
       houseNumber={getReactieHuisnummer(woning)}
       style={{ minHeight: DWELLING_CARD_HEIGHT }}
-      onVoxClick={onClick}
+      link={link}
     >
       <CitySlot
         city={woning.plaatsnaam}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { VoxButton, VoxContentReveal, VoxLink, VoxSpinner } from 'vox-design-system/react';
+import { VoxButton, VoxContentReveal, VoxLink } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
+import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { Drawer } from '@/shell/kit/Drawer';
 import { DrawerError } from '@/shell/kit/DrawerError';
 import { FormattedDateTime } from '@/shell/kit/FormattedDateTime';
@@ -177,11 +178,7 @@ export const ReagerenDrawer = ({
       transitionDuration={0}
       aria-label={t('offerPage.reactieGeplaatst.header')}
     >
-      {getContent() ?? (
-        <div className="drawer-spinner">
-          <VoxSpinner />
-        </div>
-      )}
+      {getContent() ?? <CentredSpinner />}
     </Drawer>
   );
 };

@@ -31,7 +31,10 @@ export const SwipeToReveal = ({ children, action, onSwipe, disabled = false }: S
     const from = start.current;
     if (!from) return;
     if (!from.isSwiping) {
-      if (Math.abs(event.clientY - from.y) > DEAD_ZONE) start.current = undefined;
+      if (Math.abs(event.clientY - from.y) > DEAD_ZONE) {
+        start.current = undefined;
+        return;
+      }
       if (from.x - event.clientX < DEAD_ZONE) return;
       from.isSwiping = true;
       event.currentTarget.setPointerCapture(event.pointerId);
@@ -53,6 +56,7 @@ export const SwipeToReveal = ({ children, action, onSwipe, disabled = false }: S
       <div className="swipe__action" aria-hidden="true">
         {action}
       </div>
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: a short way for fingers; other ways do the same */}
       <div
         ref={content}
         className="swipe__content"
@@ -60,7 +64,13 @@ export const SwipeToReveal = ({ children, action, onSwipe, disabled = false }: S
         onPointerMove={move}
         onPointerUp={release}
         onPointerCancel={release}
-        onClickCapture={(event) => wasSwiped.current && event.stopPropagation()}
+        // The browser would rather drag a link or a picture.
+        onDragStart={(event) => event.preventDefault()}
+        onClickCapture={(event) => {
+          if (!wasSwiped.current) return;
+          event.preventDefault();
+          event.stopPropagation();
+        }}
       >
         {children}
       </div>

@@ -8,6 +8,12 @@ export interface GoBackAfterDeletion {
   params?: object;
 }
 
+/** Tells later whether the user is still on the page of now: only that one may be left or changed for them. */
+export const watchPage = () => {
+  const { pathname } = historyRef.current.location;
+  return () => historyRef.current.location.pathname === pathname;
+};
+
 export const leaveAfterDeletion = ({ action, path = '', params }: GoBackAfterDeletion) => {
   // Two steps at once leave a phone of this make on a blank page.
   if (action === 'replace' && getPlatform() === 'ios') historyRef.current.replace(path, params);

@@ -13,7 +13,7 @@ export const useTranslationByReactie = (reactie: Reactie | null | undefined) => 
   const { t } = useTranslation();
   const formatDate = useFormatDate();
   const params = useMemo(() => getReactieTranslationParams(reactie, t, formatDate), [reactie, t, formatDate]);
-  return useCallback((key: string) => t(key, params), [t, params]);
+  return useCallback((key: string | string[]) => t(key, params), [t, params]);
 };
 
 /** Where a reaction stands, as markup. */

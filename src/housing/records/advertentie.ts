@@ -370,6 +370,9 @@ interface Listed {
   objectType: string;
 }
 
+/** A collective advert can share its number with a dwelling. */
+export const keyOfAdvert = ({ objectType, id }: Listed & { id: number }) => `${objectType} ${id}`;
+
 export const isGewoneAdvertentie = (item: Listed): item is Offer =>
   item.objectType === GEWONE_ADVERTENTIE_OBJECT_TYPE;
 

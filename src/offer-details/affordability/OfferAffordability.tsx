@@ -28,13 +28,14 @@ const HuurtoeslagExpectation = ({ offerId }: { offerId: number }) => {
 interface RevealedProps {
   introduction: string;
   buttonText: string;
+  isRevealed: boolean;
+  onReveal: () => void;
   children: ReactNode;
 }
 
 /** Figures that are only worked out for those who ask. */
-const Revealed = ({ introduction, buttonText, children }: RevealedProps) => {
+const Revealed = ({ introduction, buttonText, isRevealed, onReveal, children }: RevealedProps) => {
   const { t } = useTranslation();
-  const [isRevealed, setRevealed] = useState(false);
   return (
     <>
       <HtmlTranslation code={introduction} />
@@ -42,7 +43,7 @@ const Revealed = ({ introduction, buttonText, children }: RevealedProps) => {
         <div className="affordability__figures">{children}</div>
       ) : (
         <div className="affordability__button">
-          <VoxButton preset="success" onVoxClick={() => setRevealed(true)}>
+          <VoxButton preset="success" onVoxClick={onReveal}>
             {t(buttonText)}
           </VoxButton>
         </div>
@@ -55,6 +56,9 @@ const Revealed = ({ introduction, buttonText, children }: RevealedProps) => {
 export const OfferAffordability = ({ offer, ref }: { offer: Offer; ref?: SectionRef }) => {
   const { t } = useTranslation();
   const { showWoonlasten, showOnlyHuurtoeslag } = useShowOfferAffordability(offer);
+  // Kept here: placing a reaction takes the section away for a moment.
+  const [isRevealed, setRevealed] = useState(false);
+  const reveal = { isRevealed, onReveal: () => setRevealed(true) };
   if (!showWoonlasten && !showOnlyHuurtoeslag) return null;
   return (
     <Section
@@ -63,12 +67,12 @@ export const OfferAffordability = ({ offer, ref }: { offer: Offer; ref?: Section
       header={t(showWoonlasten ? 'BekijkWoonlasten' : 'ToonHuurtoeslag')}
     >
       {showWoonlasten ? (
-        <Revealed introduction="WoonlastenDescription" buttonText="ToonPersoonlijkeWoonlasten">
-          <strong>{t('PersoonlijkeWoonlastenHeader')}</strong>
+        <Revealed {...reveal} introduction="WoonlastenDescription" buttonText="ToonPersoonlijkeWoonlasten">
+          <div className="vox-bold">{t('PersoonlijkeWoonlastenHeader')}</div>
           <WoonlastenExpectation offer={offer} />
         </Revealed>
       ) : (
-        <Revealed introduction="HuurtoeslagDescription" buttonText="ToonHuurtoeslag">
+        <Revealed {...reveal} introduction="HuurtoeslagDescription" buttonText="ToonHuurtoeslag">
           <HuurtoeslagExpectation offerId={offer.id} />
         </Revealed>
       )}

@@ -55,7 +55,11 @@ const DwellingOfAdvertCard = ({ offer, reactie }: { offer: Offer; reactie?: Reac
   const { dwellingType, sleepingRoom, areaDwelling } = offer;
   const hasBedrooms = dwellingType.categorie === DwellingTypeCategorie.WONING && sleepingRoom?.id;
   return (
-    <VoxDwellingCard {...card} hasReaction={!!reactie} style={{ minHeight: DWELLING_CARD_HEIGHT }}>
+    <VoxDwellingCard
+      {...card}
+      hasReaction={!!reactie}
+      style={{ minHeight: DWELLING_CARD_HEIGHT, padding: 'var(--vox-space-2)' }}
+    >
       <MediaSlot pictures={offer.pictures ?? []} horizontal />
       <ActionLabelSlot date={offer.publicationDate} />
       <Description offer={offer} />
@@ -92,7 +96,7 @@ const Reason = ({ message }: { message: string }) => {
     <VoxItem className="dwelling-reason vox-bg-grey-50" onVoxClick={() => setOpen(!isOpen)}>
       <VoxIcon slot="content-start" name="warning" className="dwelling-reason__icon" />
       <VoxCollapsible ref={collapsible} slot="secondary-text" minLines={2} open={isOpen}>
-        <SafeHtml html={message} />
+        <SafeHtml html={message} className="reasons" />
       </VoxCollapsible>
       {isLong && (
         <VoxIcon

@@ -1,6 +1,5 @@
 import { type RefObject, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxSpinner } from 'vox-design-system/react';
 import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
 import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
@@ -11,6 +10,7 @@ import { AvailableDwellingsBadge } from '@/offers/list/AvailableDwellingsBadge';
 import { useVerzamelAdvertentie, useVerzamelAdvertentieOffers } from '@/offers/offerQueries';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
+import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
@@ -64,7 +64,7 @@ const VerzamelAdvertentieBasicInfo = ({
             <HousingIcon name="icon_aantal_slaapkamers" size={6} />
             {sleepingRoom?.amountOfRooms}
           </span>
-          <AreaRange from={advert.oppervlakteMin} to={advert.oppervlakteMax} />
+          <AreaRange from={advert.oppervlakteMin} to={advert.oppervlakteMax} iconSize={6} />
         </div>
       )}
       <div className="vox-color-grey-600">{dwellingType.localizedName}</div>
@@ -159,7 +159,7 @@ export const VerzamelAdvertentiePage = ({ id }: { id: number }) => {
       {advert ? (
         <Paper>
           <Paper.Section breakout>
-            <RefreshContent onRefresh={refresh} marginTop>
+            <RefreshContent onRefresh={refresh} marginTop className="collective">
               <AdvertSections verzamelAdvertentie={advert} />
               <VerzamelAdvertentieOffers offers={offers.data.data} />
             </RefreshContent>
@@ -168,9 +168,7 @@ export const VerzamelAdvertentiePage = ({ id }: { id: number }) => {
       ) : (
         isFetching && (
           <Paper>
-            <div className="drawer-spinner">
-              <VoxSpinner />
-            </div>
+            <CentredSpinner />
           </Paper>
         )
       )}

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxIcon } from 'vox-design-system/react';
 import { ScreenOrientationService } from '@/app/device/screenOrientationService';
+import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import './documents.css';
 import { MAX_ZOOM } from './transform';
 import { ZoomPan } from './ZoomPan';
@@ -17,17 +18,20 @@ const TURN_DELAY = 500;
 
 const usePdf = (src: string) => {
   const [pdf, setPdf] = useState<PDFDocumentProxy>();
+  const [isLoading, setLoading] = useState(true);
   useEffect(() => {
     const loading = getDocument(src);
-    loading.promise.then(setPdf, (error) => {
-      if (!loading.destroyed) console.error('The document can not be shown', error);
-    });
+    loading.promise
+      .then(setPdf, (error) => {
+        if (!loading.destroyed) console.error('The document can not be shown', error);
+      })
+      .then(() => loading.destroyed || setLoading(false));
     return () => {
       setPdf(undefined);
       loading.destroy();
     };
   }, [src]);
-  return pdf;
+  return { pdf, isLoading };
 };
 
 /** Counts how often the phone was turned. */
@@ -78,7 +82,7 @@ const PageButton = ({ side, onClick }: { side: 'previous' | 'next'; onClick: () 
 
 /** The pages of a document, one at a time. */
 export const PdfFullCanvas = ({ src }: { src: string }) => {
-  const pdf = usePdf(src);
+  const { pdf, isLoading } = usePdf(src);
   const turns = useTurns();
   const [page, setPage] = useState(1);
   const canvas = useRef<HTMLCanvasElement>(null);
@@ -100,6 +104,7 @@ export const PdfFullCanvas = ({ src }: { src: string }) => {
   const pages = pdf?.numPages ?? 0;
   return (
     <>
+      {isLoading && <CentredSpinner />}
       <ZoomPan key={`${page} ${turns}`}>
         <canvas ref={canvas} className="documents__page" />
       </ZoomPan>

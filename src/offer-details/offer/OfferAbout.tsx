@@ -4,7 +4,7 @@ import { LinkService } from '@/app/browser/linkService';
 import { useAppSelector } from '@/app/store/hooks';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
 import { EnergyLabelIcon } from '@/housing/icons/EnergyLabelIcon';
-import { DwellingTypeCategorie, type Offer } from '@/housing/records/advertentie';
+import { DwellingTypeCategorie, isGewoneAdvertentie, type Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
 import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
 import { Icon } from '@/shell/kit/Icon';
@@ -22,20 +22,26 @@ export const OfferAbout = ({ offer }: OfferProps) => {
   const language = useAppSelector((state) => state.language.language);
   const { energyLabel, energyIndex, dwellingType } = offer;
   const isDwelling = dwellingType.categorie === DwellingTypeCategorie.WONING;
+  const isOrdinary = isGewoneAdvertentie(offer);
+  const isOrdinaryDwelling = isOrdinary && isDwelling;
   const yes = (value: unknown) => mapBoolean(value) && t('yes');
   return (
     <FieldSection
       sectionName="about-dwelling"
       title={isDwelling ? 'DwellingDescription' : 'PremisesDescription'}
       fields={[
-        ['ConstructionYear', offer.constructionYear],
+        isOrdinary && ['ConstructionYear', offer.constructionYear],
         ['NewlyBuild', yes(offer.newlyBuild)],
-        ['EnergyLabel', !!energyLabel?.id && <EnergyLabelIcon label={energyLabel} />],
-        ['EnergyIndex', !!energyIndex && new Intl.NumberFormat(language).format(energyIndex)],
-        ['Heating', offer.heating?.localizedName],
-        isDwelling && ['Zonnepanelen', yes(offer.zonnepanelen)],
-        isDwelling && ['GaslozeWoningUitlegHeader', yes(offer.gaslozeWoning), 'GaslozeWoningUitlegText'],
-        isDwelling && [
+        isOrdinary && ['EnergyLabel', !!energyLabel?.id && <EnergyLabelIcon label={energyLabel} />],
+        isOrdinary && ['EnergyIndex', !!energyIndex && new Intl.NumberFormat(language).format(energyIndex)],
+        isOrdinary && ['Heating', offer.heating?.localizedName],
+        isOrdinaryDwelling && ['Zonnepanelen', yes(offer.zonnepanelen)],
+        isOrdinaryDwelling && [
+          'GaslozeWoningUitlegHeader',
+          yes(offer.gaslozeWoning),
+          'GaslozeWoningUitlegText',
+        ],
+        isOrdinaryDwelling && [
           'NulOpDeMeterWoningUitlegHeader',
           yes(offer.nulOpDeMeterWoning),
           'NulOpDeMeterWoningUitlegText',

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxAlert, VoxSpinner } from 'vox-design-system/react';
+import { VoxAlert } from 'vox-design-system/react';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { useOffer } from '@/housing/hooks/useOffer';
-import { useReactie, useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
+import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
 import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import type { GoBackAfterDeletion } from '@/housing/reaction/goBackAfterDeletion';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
@@ -13,6 +13,7 @@ import { mapBoolean } from '@/housing/records/conversion';
 import type { Reactie } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
+import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { InfoIcon } from '@/shell/kit/InfoIcon';
 import { Paper } from '@/shell/kit/Paper';
@@ -34,6 +35,7 @@ import { AdvertentieAccessibility, AdvertentieSpecificServices } from '../sectio
 import { OfferAbout, OfferDescription, OfferSpaces } from './OfferAbout';
 import { OfferBasicInfo } from './OfferBasicInfo';
 import { OfferPrice, OfferSaleData } from './OfferPrice';
+import { useReactieOfPage } from './useReactieOfPage';
 
 interface OfferNavigationState {
   /** The home seeker's reaction to this offer. */
@@ -85,9 +87,9 @@ const CannotReactAlert = ({ message }: { message: string }) => {
   return (
     <VoxAlert type="error" hideIcon>
       <span className="vox-flex vox-flex-grow-1 vox-items-center">
-        <span className="vox-flex-grow-1">{t('areactionisnotpossible')}</span>
-        <InfoIcon className="vox-color-inherit">
-          <SafeHtml html={message} />
+        <span className="vox-flex-grow-1 sentence">{t('areactionisnotpossible')}</span>
+        <InfoIcon preset="custom">
+          <SafeHtml html={message} className="reasons" />
         </InfoIcon>
       </span>
     </VoxAlert>
@@ -104,16 +106,15 @@ export const OfferPage = ({ id }: { id: number }) => {
   const { currentData: offer, isError, isFetching, refetch } = useOffer(id);
   const isPublished = mapBoolean(offer?.isGepubliceerd);
   const validation = useValideerReactieToevoegen(offer?.toewijzingID, !isPublished);
-  const reaction = useReactie(reactionId);
-  const reactie = reactionId ? reaction.currentData : undefined;
-  const isLoadingReactie = reaction.isFetching && !reaction.currentData;
+  const reaction = useReactieOfPage(reactionId, id);
+  const { reactie, isLoading: isLoadingReactie, error: reactieError } = reaction;
   const reactietermijnIsVerlopen = useReactieTermijnIsVerlopen(offer?.closingDate);
   const facts = {
     offer,
     reactie,
     reactieToevoegenValidatie: validation.currentData,
     reactieToevoegenValidatieIsFetching: validation.isFetching,
-    reactieError: reaction.error,
+    reactieError,
     isLoadingReactie,
     reactietermijnIsVerlopen,
     isRemoving,
@@ -127,10 +128,10 @@ export const OfferPage = ({ id }: { id: number }) => {
   const refresh = () => {
     refetch();
     if (isPublished) validation.refetch();
-    if (reactionId) reaction.refetch();
+    reaction.refetch();
   };
   const cannotReact = status === ReactionStatus.CANNOT_REACT;
-  const hasFooter = isPublished && !reaction.isError && !(cannotReact && reactie);
+  const hasFooter = isPublished && !reactieError && !(cannotReact && reactie);
   const title = offer ? `${offer.street} ${getOfferHouseNumber(offer)}, ${offer.city?.name ?? ''}` : '';
   return (
     <DefaultPage
@@ -176,9 +177,7 @@ export const OfferPage = ({ id }: { id: number }) => {
       ) : (
         isFetching && (
           <Paper>
-            <div className="drawer-spinner">
-              <VoxSpinner />
-            </div>
+            <CentredSpinner />
           </Paper>
         )
       )}

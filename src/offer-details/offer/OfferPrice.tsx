@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { VoxDivider, VoxIcon, VoxLink } from 'vox-design-system/react';
+import { LinkService } from '@/app/browser/linkService';
 import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { DwellingTypeCategorie, type Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
@@ -207,7 +208,7 @@ export const OfferSaleData = ({ offer }: OfferProps) => {
             label={t('Koopproduct')}
             field={
               Koopproducten.url ? (
-                <VoxLink link={Koopproducten.url} linkTarget="_blank">
+                <VoxLink link={LinkService.forceExternal(Koopproducten.url)} linkTarget="_blank">
                   {Koopproducten.localizedName}
                 </VoxLink>
               ) : (

@@ -55,7 +55,7 @@ export const WoningKenmerken = ({ offer, reactie, aanbieding }: WoningKenmerkenP
     <div>
       <div className="features-header">
         <h2 className="vox-headline-sm vox-margin-0">{t('reactionPage.features')}</h2>
-        {aanbieding && (
+        {aanbieding && latitude && longitude && (
           <VoxButton
             size="sm"
             variant="outlined"

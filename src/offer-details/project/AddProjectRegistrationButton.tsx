@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxButton, VoxSpinner } from 'vox-design-system/react';
+import { VoxButton } from 'vox-design-system/react';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ratingIncrementActionCount } from '@/app/store/sections/rating';
 import {
@@ -12,6 +12,7 @@ import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import '@/housing/reaction/reaction.css';
 import { ProjectOfferDwellingCard } from '@/offers/list/ProjectOfferDwellingCard';
+import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { Drawer } from '@/shell/kit/Drawer';
 import { DrawerError } from '@/shell/kit/DrawerError';
 import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
@@ -66,7 +67,7 @@ export const AddProjectRegistrationButton = ({
     if (error) {
       return (
         <DrawerError
-          title={t('Mislukt')}
+          title={t('error.generic.somethingWentWrong')}
           message={errorText(error)}
           closeText={t('projectRegistrationDrawer.sluiten')}
           onClose={close}
@@ -83,11 +84,7 @@ export const AddProjectRegistrationButton = ({
         </VoxButton>
       )}
       <Drawer open={isOpen} onClose={close} transitionDuration={0} aria-label={t('Aanmelden')}>
-        {getContent() ?? (
-          <div className="drawer-spinner">
-            <VoxSpinner />
-          </div>
-        )}
+        {getContent() ?? <CentredSpinner />}
       </Drawer>
     </>
   );

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxBadge, VoxBadgeGroup, VoxSpinner } from 'vox-design-system/react';
+import { VoxBadge, VoxBadgeGroup } from 'vox-design-system/react';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
@@ -12,6 +12,7 @@ import { getProjectPlaces } from '@/offers/list/ProjectOfferDwellingCard';
 import { useProjectOfferRegistration } from '@/offers/offerQueries';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
+import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
 import { Paper } from '@/shell/kit/Paper';
@@ -184,14 +185,13 @@ export const ProjectOfferPage = ({ id }: { id: number }) => {
       ) : (
         isFetching && (
           <Paper>
-            <div className="drawer-spinner">
-              <VoxSpinner />
-            </div>
+            <CentredSpinner />
           </Paper>
         )
       )}
       <Paper color="transparent">
         <LabelWithField
+          className="vox-margin-top-4"
           label={t('AanmeldenTitle')}
           field={
             <HtmlTranslation

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxButton, VoxIcon, VoxSpinner } from 'vox-design-system/react';
+import { VoxButton, VoxIcon } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
@@ -11,6 +11,7 @@ import {
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import '@/housing/reaction/reaction.css';
 import { ProjectOfferDwellingCard } from '@/offers/list/ProjectOfferDwellingCard';
+import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { Drawer } from '@/shell/kit/Drawer';
 
 interface RemoveProjectRegistrationButtonProps {
@@ -53,9 +54,7 @@ export const RemoveProjectRegistrationButton = ({
         aria-label={t('confirmProjectAfmelden')}
       >
         {isLoading || isSuccess ? (
-          <div className="drawer-spinner">
-            <VoxSpinner />
-          </div>
+          <CentredSpinner />
         ) : (
           <>
             <h2 className="vox-headline-sm">{t('confirmProjectAfmelden')}</h2>

@@ -14,7 +14,7 @@ import { Paper } from '@/shell/kit/Paper';
 import { SafeHtml } from '@/shell/kit/SafeHtml';
 import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
 import { LabelWithField } from '../sections/fields';
-import { ReactionPosition } from './ReactionPosition';
+import { ReactionPosition, usePositionTexts } from './ReactionPosition';
 import './respond.css';
 
 const ReagerenMogelijkTot = ({ closingDate }: { closingDate: Date }) => {
@@ -78,6 +78,7 @@ export const OfferRespond = ({ offer, reactie }: { offer: Offer; reactie?: React
     !mapBoolean(reactionData.openExterneLink) &&
     !mapBoolean(model.advertentieSluitenNaEersteReactie) &&
     model.aantalReactiesTonen !== ModelAantalReactiesTonen.NEE;
+  const positionTexts = usePositionTexts(offer, reactie, !showsPosition);
   if (!showsDeadline && !showsPosition) return null;
 
   const details = offer.woningruilprofiel?.bijzonderheden;
@@ -93,7 +94,7 @@ export const OfferRespond = ({ offer, reactie }: { offer: Offer; reactie?: React
               <HtmlTranslation code="InkomenOnderbouwenViaMijnOverheid" />
             </LongText>
           ),
-          showsPosition && <ReactionPosition key="position" offer={offer} reactie={reactie} />,
+          positionTexts.length > 0 && <ReactionPosition key="position" offer={offer} texts={positionTexts} />,
           details && (
             <LabelWithField
               key="details"

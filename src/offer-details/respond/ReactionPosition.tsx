@@ -7,7 +7,7 @@ import { InfoIcon } from '@/shell/kit/InfoIcon';
 import { SafeHtml } from '@/shell/kit/SafeHtml';
 import { useHasTranslation } from '@/translations/hasText';
 import { LabelWithField } from '../sections/fields';
-import { getCountText, getPositionTexts, type PositionText } from './positionTexts';
+import { getCountTexts, getPositionTexts, type PositionText } from './positionTexts';
 
 const EXPLANATION = 'AantalReactiesKandidatenDieKansMakenUitleg';
 
@@ -18,7 +18,7 @@ const CountExplanation = ({ offer }: { offer: Offer }) => {
   const leavesOut = offer.model.aantalReactiesTonen === ModelAantalReactiesTonen.ZONDER_WEIGERINGEN;
   if (!leavesOut || !hasTranslation(`${EXPLANATION}Text`)) return null;
   return (
-    <InfoIcon>
+    <InfoIcon preset="custom">
       <h2 className="vox-headline-sm">{t(`${EXPLANATION}Header`)}</h2>
       {t(`${EXPLANATION}Text`)}
     </InfoIcon>
@@ -26,16 +26,19 @@ const CountExplanation = ({ offer }: { offer: Offer }) => {
 };
 
 /** How many reacted, and where the home seeker stands among them. */
-export const ReactionPosition = ({ offer, reactie }: { offer: Offer; reactie?: Reactie }) => {
-  const { t } = useTranslation();
+export const usePositionTexts = (offer: Offer, reactie: Reactie | undefined, skip: boolean) => {
   const { hidePosition = false } = usePortalConfiguration();
   const { toewijzingID, dwellingType, numberOfReactions: count } = offer;
   const isParking = dwellingType.categorie === DwellingTypeCategorie.VOOR_VOERTUIG;
-  const { currentData } = useValideerReactieToevoegen(toewijzingID, isParking);
-  const texts = currentData
+  const { currentData } = useValideerReactieToevoegen(toewijzingID, skip || isParking);
+  if (skip) return [];
+  return currentData
     ? getPositionTexts({ verdict: currentData.mogelijkeReactie, reactie, count, hidePosition })
-    : [getCountText(count)];
+    : getCountTexts(count);
+};
 
+export const ReactionPosition = ({ offer, texts }: { offer: Offer; texts: PositionText[] }) => {
+  const { t } = useTranslation();
   const write = ({ key, values }: PositionText) =>
     key === 'myposition-definitief'
       ? `${t(key)}: ${values?.own} ${t('of')} ${values?.count}`

@@ -23,6 +23,7 @@ it.each([
     { verdict: verdict(0, false), reactie: reactie(4), count: null },
     ['ImpossibleReactedPosition 4'],
   ],
+  ['an uncounted list without a place', { verdict: verdict(0), count: null }, []],
   ['one reaction', { verdict: verdict(0), count: 1 }, ['ReactieSoFar']],
   [
     'refused',

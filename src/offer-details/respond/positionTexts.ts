@@ -6,8 +6,12 @@ export interface PositionText {
   values?: Record<string, unknown>;
 }
 
-export const getCountText = (count: Offer['numberOfReactions']): PositionText =>
-  count === 1 ? { key: 'ReactieSoFar' } : { key: 'ReactiesSoFar', values: { aantalReacties: count } };
+export const getCountTexts = (count: Offer['numberOfReactions']): PositionText[] => {
+  if (typeof count !== 'number') return [];
+  return [
+    count === 1 ? { key: 'ReactieSoFar' } : { key: 'ReactiesSoFar', values: { aantalReacties: count } },
+  ];
+};
 
 interface Facts {
   verdict: ToevoegenReactieValidatie['mogelijkeReactie'];
@@ -20,16 +24,16 @@ interface Facts {
 export const getPositionTexts = ({ verdict, reactie, count, hidePosition }: Facts): PositionText[] => {
   const possible = verdict.positie;
   const own = reactie?.positie;
-  const isCounted = count !== null;
+  const isCounted = typeof count === 'number';
   const isHistorical = reactie?.type === ReactionType.HISTORICAL;
   const texts: (PositionText | false | undefined)[] = [
     !!possible &&
       isCounted && {
         key: 'ReactPositionInList',
         // The home seeker would be one more.
-        values: { mogelijkepositie: possible, aantalposities: (count ?? 0) + 1 },
+        values: { mogelijkepositie: possible, aantalposities: count + 1 },
       },
-    !possible && !own && getCountText(count),
+    ...(possible || own ? [] : getCountTexts(count)),
     !!own &&
       !isHistorical &&
       isCounted && {

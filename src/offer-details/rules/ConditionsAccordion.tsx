@@ -8,7 +8,8 @@ import { OfferConditionsRuleList } from './RuleList';
 /** "2 voorwaarden" */
 export const useRuleCount = (count: number, one: string, more: string) => {
   const { t } = useTranslation();
-  return count > 0 ? `${count} ${t(count === 1 ? one : more)}` : '';
+  // The portal has a heading under the same key.
+  return count > 0 ? `${count} ${t(count === 1 ? one : more, { ns: 'default' })}` : '';
 };
 
 /** The conditions of an advert that has no policy rules. */

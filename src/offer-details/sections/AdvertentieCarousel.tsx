@@ -1,44 +1,69 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { VoxCarousel } from 'vox-design-system/react';
 import { getQyConfig } from '@/app/config/config';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
 import type { Picture } from '@/housing/records/advertentie';
+import './sections.css';
 
-interface AdvertentieCarouselProps {
-  pictures?: Picture[] | null;
+/** A place for content that can be lifted over the page, which would cut it off at its own edges. */
+const useLift = (isLifted: boolean) => {
+  const place = useRef<HTMLDivElement>(null);
+  const [content] = useState(() => document.createElement('div'));
+  useLayoutEffect(() => {
+    (isLifted ? document.body : place.current)?.append(content);
+    return () => content.remove();
+  }, [isLifted, content]);
+  return { place, content };
+};
+
+interface PhotosProps {
+  pictures: Picture[];
   /** For addresses that lack the portal's own. */
   addEndpoint?: boolean;
 }
 
-/** The photos of an advert, also over the whole screen. */
-export const AdvertentieCarousel = ({ pictures, addEndpoint = false }: AdvertentieCarouselProps) => {
+const Photos = ({ pictures, addEndpoint = false }: PhotosProps) => {
+  const carousel = useRef<HTMLVoxCarouselElement>(null);
   const [isFullScreen, setFullScreen] = useState(false);
-  useHardwareBackButton(BackButtonPriority.FULL_SCREEN, () => setFullScreen(false), isFullScreen);
-  if (!pictures?.length) return null;
+  const { place, content } = useLift(usePageIsInView() && isFullScreen);
+  const close = () => void carousel.current?.toggleFullscreen(false);
+  useHardwareBackButton(BackButtonPriority.FULL_SCREEN, close, isFullScreen);
 
   const toAddress = (uri: string) =>
     addEndpoint ? `${getQyConfig().endpoint}/${uri.replace(/^\//, '')}` : uri;
-  const carousel = (
-    <VoxCarousel
-      fullscreen={isFullScreen}
-      fullscreenAble
-      pagination={false}
-      style={{ '--vox-carousel-close-button-offset-top': 'env(safe-area-inset-top, 0px)' }}
-      onVoxCarouselFullscreenOpened={() => setFullScreen(true)}
-      onVoxCarouselFullscreenClosed={() => setFullScreen(false)}
-    >
-      {pictures.map(({ uri, label }) => (
-        <img
-          key={uri}
-          src={`${toAddress(uri)}.582f388`}
-          data-hqsrc={`${toAddress(uri)}.2000m2000`}
-          alt={label}
-          loading="lazy"
-        />
-      ))}
-    </VoxCarousel>
+  return (
+    <div ref={place}>
+      {createPortal(
+        <VoxCarousel
+          ref={carousel}
+          className="photos"
+          fullscreenAble
+          pagination={false}
+          style={{ '--vox-carousel-close-button-offset-top': 'env(safe-area-inset-top, 0px)' }}
+          onVoxCarouselFullscreenOpened={() => setFullScreen(true)}
+          onVoxCarouselFullscreenClosed={() => setFullScreen(false)}
+        >
+          {pictures.map(({ uri, label }) => (
+            <img
+              key={uri}
+              src={`${toAddress(uri)}.582f388`}
+              data-hqsrc={`${toAddress(uri)}.2000m2000`}
+              alt={label}
+              loading="lazy"
+            />
+          ))}
+        </VoxCarousel>,
+        content,
+      )}
+    </div>
   );
-  // A page would cut it off at its own edges.
-  return isFullScreen ? createPortal(carousel, document.body) : carousel;
 };
+
+/** The photos of an advert, also over the whole screen. */
+export const AdvertentieCarousel = ({
+  pictures,
+  addEndpoint,
+}: Pick<PhotosProps, 'addEndpoint'> & { pictures?: Picture[] | null }) =>
+  pictures?.length ? <Photos pictures={pictures} addEndpoint={addEndpoint} /> : null;

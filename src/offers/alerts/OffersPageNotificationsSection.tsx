@@ -73,10 +73,11 @@ const useNotifications = (): OffersNotification[] => {
       drawerContent: <HtmlTranslation code="error_inschrijving-andereaanbieding" />,
     },
     isDwellingTab &&
-      voorWoning?.heeftMaximaalAantalReacties && {
+      voorWoning?.heeftMaximaalAantalReacties &&
+      reacties.data._metadata && {
         type: 'info',
         message: t('offersPage.alerts.maxAantalReacties', {
-          aantalReacties: reacties.data._metadata?.page.totalCount,
+          aantalReacties: reacties.data._metadata.page.totalCount,
           maxAantalReacties,
         }),
         drawerContent: (

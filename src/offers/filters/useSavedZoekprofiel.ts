@@ -1,5 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import type { AppThunk } from '@/app/store/store';
 import { useGetZoekprofielQuery, useUpdateZoekprofielMutation } from '@/housing/client/zoekprofielEndpoints';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -117,10 +119,16 @@ export const useSaveCurrentZoekprofiel = () => {
   }, [profiel, configurations, updateZoekprofiel]);
 };
 
-/** Tip messages follow a saved profile: without one the filters in use become it. */
+/** Tip messages follow a saved profile: without one the filters in use become it. The user hears of a failure. */
 export const useSaveProfileForTipMessages = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const { data: saved } = useSavedZoekprofiel();
   const saveCurrent = useSaveCurrentZoekprofiel();
   const saveFilters = useSaveFiltersToZoekprofiel();
-  return saved?.id === undefined ? saveFilters : saveCurrent;
+  return async () => {
+    const isDone = await (saved?.id === undefined ? saveFilters() : saveCurrent());
+    if (!isDone) dispatch(toastSetMessage({ message: t('error_sender'), type: ToastType.ERROR }));
+    return isDone;
+  };
 };

@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
 import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { LoadingError } from '@/shell/frame/LoadingError';
-import { useHomeExchangeAdvertenties } from '../offerQueries';
+import { useHomeExchange, useHomeExchangeAdvertenties } from '../offerQueries';
 import type { OffersListViewProps } from './listView';
 import { OfferList, PAGE_LENGTH } from './OfferList';
 import { OfferListTitle } from './OfferListTitle';
-import { useHomeExchangeIds } from './useHomeExchangeIds';
 import { useRefreshList } from './useRefreshList';
 
 export const HomeExchangeListView = ({
@@ -15,10 +14,9 @@ export const HomeExchangeListView = ({
   setCurrentPage,
   setOffersCount,
 }: OffersListViewProps) => {
-  const woningIds = useHomeExchangeIds();
+  const { woningIds } = useHomeExchange();
   const { data, isLoading, isFetching, isError, refetch } = useHomeExchangeAdvertenties({
     woningTypeCategorie: selectedWoningTypeCategorie,
-    woningIds,
     limit: PAGE_LENGTH,
     page: currentPage,
   });

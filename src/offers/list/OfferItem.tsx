@@ -25,9 +25,6 @@ interface OfferItemProps {
 export const OfferItem = memo(({ offer, hasVerticalCards = false }: OfferItemProps) => {
   const { data: reactie } = useReactieForOffer(isVerzamelAdvertentie(offer) ? undefined : offer.id);
   const isClosed = useClock((now) => !!offer.closingDate && offer.closingDate.getTime() < now);
-  const open = (path: string, state?: object) => () => {
-    if (!isClosed) historyRef.current.push(`${path}/${offer.id}`, state);
-  };
   const card = { disabled: isClosed, horizontal: !hasVerticalCards };
 
   const renderCard = () => {
@@ -36,19 +33,19 @@ export const OfferItem = memo(({ offer, hasVerticalCards = false }: OfferItemPro
         <VerzamelAdvertentieDwellingCard
           {...card}
           verzamelAdvertentie={offer}
-          onClick={open('/verzameladvertentie')}
+          link={`/verzameladvertentie/${offer.id}`}
         />
       );
     }
     if (isProjectAanbod(offer)) {
-      return <ProjectOfferDwellingCard {...card} projectOffer={offer} onClick={open('/project')} />;
+      return <ProjectOfferDwellingCard {...card} projectOffer={offer} link={`/project/${offer.id}`} />;
     }
     return (
       <DwellingCard
         {...card}
         offer={offer}
         reactie={reactie}
-        onClick={open('/offers', { reactieId: reactie?.id })}
+        onClick={() => historyRef.current.push(`/offers/${offer.id}`, { reactieId: reactie?.id })}
       />
     );
   };

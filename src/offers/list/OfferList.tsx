@@ -1,8 +1,8 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
 import { useReacties } from '@/housing/hooks/useReacties';
-import type { AanbodResponse } from '@/housing/records/advertentie';
+import { type AanbodResponse, keyOfAdvert } from '@/housing/records/advertentie';
 import { ReactionType } from '@/housing/records/reactie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
 import { NoResultsContainer } from './NoResultsContainer';
@@ -20,6 +20,7 @@ interface OfferListProps {
   loading?: boolean;
   listType?: ListType;
   hasVerticalCards?: boolean;
+  /** Without it the adverts are all there is. */
   setCurrentPage?: (page: number) => void;
   hideFilterButton?: boolean;
 }
@@ -74,6 +75,8 @@ export const OfferList = memo(
   }: OfferListProps) => {
     // The cards show marks of the reactions.
     const reacties = useReacties(active);
+    // A list that comes whole can hold hundreds: drawn at once they would block the phone for seconds.
+    const [drawnPages, setDrawnPages] = useState(1);
     if (offers?.length === 0) {
       return (
         <EmptyList
@@ -84,21 +87,22 @@ export const OfferList = memo(
       );
     }
     const isWaiting = loading || !offers || reacties.isLoading || reacties.isFetching;
-    const { page_count: pageCount = 0, page = 0 } = offersMetaData ?? {};
+    const pages = setCurrentPage
+      ? { count: offersMetaData?.page_count ?? 0, current: offersMetaData?.page ?? 0 }
+      : { count: Math.ceil((offers?.length ?? 0) / PAGE_LENGTH), current: drawnPages };
+    const drawn = setCurrentPage ? offers : offers?.slice(0, drawnPages * PAGE_LENGTH);
     return (
       <>
-        {offers?.map((offer) => (
-          <OfferItem key={offer.id} offer={offer} hasVerticalCards={hasVerticalCards} />
+        {drawn?.map((offer) => (
+          <OfferItem key={keyOfAdvert(offer)} offer={offer} hasVerticalCards={hasVerticalCards} />
         ))}
         {isWaiting && skeletons.map((key) => <OfferCardSkeleton key={key} />)}
-        {pageCount > 0 && setCurrentPage && (
-          <ScrollTrigger
-            pageCount={pageCount}
-            currentPage={page}
-            loading={loading}
-            handlePagination={setCurrentPage}
-          />
-        )}
+        <ScrollTrigger
+          pageCount={pages.count}
+          currentPage={pages.current}
+          loading={loading}
+          handlePagination={setCurrentPage ?? setDrawnPages}
+        />
       </>
     );
   },

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxBadge, VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
-import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
+import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
 import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
@@ -28,7 +28,7 @@ const Badges = ({ projectOffer }: { projectOffer: ProjectOffer }) => {
   const { opleverdatum } = projectOffer;
   if (!opleverdatum && !isRegistered) return null;
   return (
-    <VoxBadgeGroup slot="footer">
+    <VoxBadgeGroup slot="footer" style={{ flexWrap: 'wrap', rowGap: 2 }}>
       {opleverdatum && (
         <VoxBadge color="highlight">
           {t('VerwachteOpleverdatum')}: {formatDate(opleverdatum)}
@@ -45,7 +45,7 @@ interface ProjectOfferDwellingCardProps extends AdvertCardProps {
 
 /** A building project in a list. */
 export const ProjectOfferDwellingCard = memo(
-  ({ projectOffer, disabled, horizontal, onClick, className }: ProjectOfferDwellingCardProps) => {
+  ({ projectOffer, disabled, horizontal, link, className }: ProjectOfferDwellingCardProps) => {
     const euro = useFormatEuro();
     const { aantalEenheden, sleepingrooms, dwellingTypes, minimumArea, maximumArea } = projectOffer;
     return (
@@ -54,9 +54,9 @@ export const ProjectOfferDwellingCard = memo(
         price={`${euro(projectOffer.minimumTotalRent)} - ${euro(projectOffer.maximumTotalRent, false)}`}
         horizontal={horizontal}
         disabled={disabled}
-        onVoxClick={onClick}
+        link={link}
         className={className}
-        style={{ minHeight: DWELLING_CARD_HEIGHT }}
+        style={listedCardStyle}
       >
         <span slot="city" className="vox-truncate">
           {getProjectPlaces(projectOffer)}

@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
+import { LoadingError } from '@/shell/frame/LoadingError';
+import { useProjectOffers } from '../offerQueries';
 import type { OffersListViewProps } from './listView';
 import { OfferList, PAGE_LENGTH } from './OfferList';
 import { OfferListTitle } from './OfferListTitle';
-import { useProjectOffers } from './useProjectOffers';
+import { useRefreshList } from './useRefreshList';
 
 export const ProjectOffersListView = ({
   isPhotoView,
@@ -11,13 +13,15 @@ export const ProjectOffersListView = ({
   setCurrentPage,
   setOffersCount,
 }: Omit<OffersListViewProps, 'selectedWoningTypeCategorie'>) => {
-  const { data, isLoading, isFetching, isUninitialized, refetch } = useProjectOffers({
+  const { data, isLoading, isFetching, isError, refetch } = useProjectOffers({
     limit: PAGE_LENGTH,
     page: currentPage,
   });
   const count = data._metadata?.total_search_count ?? 0;
   useEffect(() => setOffersCount(count), [count, setOffersCount]);
-  useRegisterRefetch(refetch, isUninitialized);
+  useRegisterRefetch(useRefreshList(refetch, setCurrentPage));
+
+  if (isError && !isFetching) return <LoadingError />;
   return (
     <>
       <OfferListTitle type="project-offers" amount={count} />

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
 import { CitySlot } from '@/housing/dwelling-card/CitySlot';
-import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
+import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
 import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
@@ -17,13 +17,7 @@ interface VerzamelAdvertentieDwellingCardProps extends AdvertCardProps {
 
 /** One advert for a group of dwellings in a list. */
 export const VerzamelAdvertentieDwellingCard = memo(
-  ({
-    verzamelAdvertentie,
-    disabled,
-    horizontal,
-    onClick,
-    className,
-  }: VerzamelAdvertentieDwellingCardProps) => {
+  ({ verzamelAdvertentie, disabled, horizontal, link, className }: VerzamelAdvertentieDwellingCardProps) => {
     const euro = useFormatEuro();
     const { city, quarter, sleepingRoom, dwellingType, woningen } = verzamelAdvertentie;
     const { totaleHuurVan, totaleHuurTot, oppervlakteMin, oppervlakteMax } = verzamelAdvertentie;
@@ -33,9 +27,9 @@ export const VerzamelAdvertentieDwellingCard = memo(
         price={`${euro(totaleHuurVan)} - ${euro(totaleHuurTot, false)}`}
         horizontal={horizontal}
         disabled={disabled}
-        onVoxClick={onClick}
+        link={link}
         className={className}
-        style={{ minHeight: DWELLING_CARD_HEIGHT }}
+        style={listedCardStyle}
       >
         <CitySlot city={city?.name} district={quarter?.name === city?.name ? undefined : quarter?.name} />
         <MediaSlot pictures={verzamelAdvertentie.pictures ?? []} horizontal={horizontal} />

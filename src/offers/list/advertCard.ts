@@ -2,6 +2,7 @@
 export interface AdvertCardProps {
   disabled?: boolean;
   horizontal?: boolean;
-  onClick?: () => void;
+  /** The page that a press opens. */
+  link?: string;
   className?: string;
 }

@@ -2,7 +2,7 @@ import { historyRef } from '@/app/navigation/historyRef';
 import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
-import { isVerzamelAdvertentieLocatie, type Locatie } from '@/housing/records/advertentie';
+import { isVerzamelAdvertentieLocatie, keyOfAdvert, type Locatie } from '@/housing/records/advertentie';
 import { VerzamelAdvertentieDwellingCard } from '../list/VerzamelAdvertentieDwellingCard';
 import { useVerzamelAdvertentie } from '../offerQueries';
 import './OfferMap.css';
@@ -30,7 +30,7 @@ const VerzamelAdvertentieCard = ({ location: { id } }: { location: Locatie }) =>
       verzamelAdvertentie={verzamelAdvertentie}
       horizontal
       className="offer-map__card"
-      onClick={() => historyRef.current.push(`/verzameladvertentie/${id}`)}
+      link={`/verzameladvertentie/${id}`}
     />
   );
 };
@@ -40,7 +40,7 @@ export const BottomDwellingCards = ({ selectedLocations }: { selectedLocations: 
   <div className="offer-map__cards">
     {selectedLocations.map((location) => {
       const Card = isVerzamelAdvertentieLocatie(location) ? VerzamelAdvertentieCard : OfferDwellingCard;
-      return <Card key={location.id} location={location} />;
+      return <Card key={keyOfAdvert(location)} location={location} />;
     })}
   </div>
 );

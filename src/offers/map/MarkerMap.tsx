@@ -15,15 +15,17 @@ import 'leaflet/dist/leaflet.css';
 import './MarkerMap.css';
 import { createClusterIcon, createMarkerIcon } from './markerIcons';
 
+/** Says which advert a marker stands for. */
+export type MarkerData = number | string;
+
 export interface MapMarker {
   position: LatLngTuple;
-  /** The advert's id. */
-  data: number;
+  data: MarkerData;
 }
 
 export interface ClusterClick {
   /** What the markers in the cluster stand for. */
-  data: number[];
+  data: MarkerData[];
 }
 
 interface MarkerMapProps extends MapOptions {
@@ -31,15 +33,20 @@ interface MarkerMapProps extends MapOptions {
   /** Points that the map has to show. */
   bounds?: LatLngTuple[];
   /** What is marked as chosen. */
-  selectedMarkers?: number[];
+  selectedMarkers?: MarkerData[];
   className?: string;
   onMapClick?: (map: LeafletMap) => void;
-  onMarkerClick?: (data: number, map: LeafletMap) => void;
+  onMarkerClick?: (data: MarkerData, map: LeafletMap) => void;
   onClusterClick?: (click: ClusterClick, map: LeafletMap) => void;
   onSetMap?: (map: LeafletMap) => void;
 }
 
-type ClusterEvent = LeafletEvent & { layer: MarkerCluster; originalEvent?: { key?: string } };
+type PressEvent = LeafletEvent & { originalEvent?: { key?: string } };
+type ClusterEvent = PressEvent & { layer: MarkerCluster };
+
+/** Of the keys only Enter presses a marker. */
+const isPress = ({ originalEvent }: PressEvent) =>
+  originalEvent?.key === undefined || originalEvent.key === 'Enter';
 
 const none: never[] = [];
 const boundsOptions = { padding: [50, 50] as [number, number] };
@@ -64,7 +71,7 @@ export const MarkerMap = memo(
     const { t } = useTranslation();
     const container = useRef<HTMLDivElement>(null);
     const [map, setMap] = useState<LeafletMap>();
-    const drawn = useRef(new Map<number, Marker>());
+    const drawn = useRef(new Map<MarkerData, Marker>());
     const applied = useRef('');
 
     const start = useEffectEvent(() => {
@@ -101,11 +108,11 @@ export const MarkerMap = memo(
       return () => clearTimeout(timer);
     }, [map]);
 
-    const clickMarker = useEffectEvent((data: number) => map && onMarkerClick?.(data, map));
+    const clickMarker = useEffectEvent((data: MarkerData) => map && onMarkerClick?.(data, map));
     const clickCluster = useEffectEvent((cluster: MarkerCluster) => {
       if (!map) return;
       const isInside = new Set<unknown>(cluster.getAllChildMarkers());
-      const data = [...drawn.current].filter(([, marker]) => isInside.has(marker)).map(([id]) => id);
+      const data = [...drawn.current].filter(([, marker]) => isInside.has(marker)).map(([key]) => key);
       onClusterClick?.({ data }, map);
       if (map.getZoom() >= map.getMaxZoom()) cluster.spiderfy();
       else map.fitBounds(cluster.getBounds(), boundsOptions);
@@ -115,7 +122,7 @@ export const MarkerMap = memo(
         icon: createMarkerIcon(selectedMarkers.includes(data)),
         title: t('BekijkAdvertentie'),
       });
-      return marker.on('click', () => clickMarker(data));
+      return marker.on('click keypress', (event: PressEvent) => isPress(event) && clickMarker(data));
     });
 
     useEffect(() => {
@@ -128,8 +135,8 @@ export const MarkerMap = memo(
         zoomToBoundsOnClick: false,
         // The plugin's types describe it for the next version of the map.
       }) as unknown as FeatureGroup;
-      clusters.on('clusterclick clusterkeypress', ({ layer, originalEvent }: ClusterEvent) => {
-        if (originalEvent?.key === undefined || originalEvent.key === 'Enter') clickCluster(layer);
+      clusters.on('clusterclick clusterkeypress', (event: ClusterEvent) => {
+        if (isPress(event)) clickCluster(event.layer);
       });
       drawn.current = new Map(markers.map((marker) => [marker.data, createMarker(marker)]));
       for (const marker of drawn.current.values()) clusters.addLayer(marker);
@@ -139,10 +146,10 @@ export const MarkerMap = memo(
       };
     }, [map, markers, t]);
 
-    const lastSelected = useRef<number[]>(none);
+    const lastSelected = useRef<MarkerData[]>(none);
     useEffect(() => {
-      for (const id of new Set([...lastSelected.current, ...selectedMarkers])) {
-        drawn.current.get(id)?.setIcon(createMarkerIcon(selectedMarkers.includes(id)));
+      for (const data of new Set([...lastSelected.current, ...selectedMarkers])) {
+        drawn.current.get(data)?.setIcon(createMarkerIcon(selectedMarkers.includes(data)));
       }
       lastSelected.current = selectedMarkers;
     }, [selectedMarkers]);

@@ -2,11 +2,16 @@ import { useIonViewDidEnter, useIonViewWillEnter } from '@ionic/react';
 import type { LatLngTuple, Map as LeafletMap } from 'leaflet';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { AanbodResponse, DwellingTypeCategorie, Locatie } from '@/housing/records/advertentie';
+import {
+  type AanbodResponse,
+  type DwellingTypeCategorie,
+  keyOfAdvert,
+  type Locatie,
+} from '@/housing/records/advertentie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
 import { NoResultsContainer } from '../list/NoResultsContainer';
 import { BottomDwellingCards } from './BottomDwellingCards';
-import { type ClusterClick, type MapMarker, MarkerMap } from './MarkerMap';
+import { type ClusterClick, type MapMarker, type MarkerData, MarkerMap } from './MarkerMap';
 import './OfferMap.css';
 
 interface OfferMapProps {
@@ -69,7 +74,7 @@ export const OfferMap = ({
   isLoadingOffers,
   offersMetaData,
 }: OfferMapProps) => {
-  const [selection, setSelection] = useState<number[]>([]);
+  const [selection, setSelection] = useState<MarkerData[]>([]);
   const [isInView, setInView] = useState(true);
   useIonViewWillEnter(() => setInView(false), []);
   useIonViewDidEnter(() => setInView(true), []);
@@ -83,16 +88,17 @@ export const OfferMap = ({
   const shown = useSettledLocations(locaties, isFetchingLocaties, selectedWoningTypeCategorie);
   const markers = useMemo(
     () =>
-      shown.flatMap(({ id, latitude, longitude }): MapMarker[] =>
-        latitude ? [{ position: [latitude, longitude ?? 0], data: id }] : [],
-      ),
+      shown.flatMap((locatie): MapMarker[] => {
+        const { latitude, longitude } = locatie;
+        return latitude ? [{ position: [latitude, longitude ?? 0], data: keyOfAdvert(locatie) }] : [];
+      }),
     [shown],
   );
   const bounds = useMemo((): LatLngTuple[] => markers.map(({ position }) => position), [markers]);
 
   const [handlers] = useState(() => ({
     onMapClick: () => setSelection([]),
-    onMarkerClick: (id: number) => setSelection([id]),
+    onMarkerClick: (data: MarkerData) => setSelection([data]),
     onClusterClick: ({ data }: ClusterClick, map: LeafletMap) => {
       const isAtMaximum = () => map.getZoom() >= map.getMaxZoom();
       if (isAtMaximum()) {
@@ -113,7 +119,9 @@ export const OfferMap = ({
       />
     );
   }
-  const selectedLocations = selection.flatMap((id) => locaties.find((locatie) => locatie.id === id) ?? []);
+  const selectedLocations = selection.flatMap(
+    (data) => locaties.find((locatie) => keyOfAdvert(locatie) === data) ?? [],
+  );
   return (
     <div className="offer-map">
       <MarkerMap zoom={10} markers={markers} bounds={bounds} selectedMarkers={selection} {...handlers} />

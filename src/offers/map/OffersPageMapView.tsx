@@ -2,8 +2,7 @@ import { useEffect } from 'react';
 import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
 import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { LoadingError } from '@/shell/frame/LoadingError';
-import { useHomeExchangeIds } from '../list/useHomeExchangeIds';
-import { useHomeExchangeLocaties, useLocaties } from '../offerQueries';
+import { useHomeExchange, useHomeExchangeLocaties, useLocaties } from '../offerQueries';
 import { OfferMap } from './OfferMap';
 
 interface MapViewProps {
@@ -45,8 +44,8 @@ export const OffersPageMapView = ({ selectedWoningTypeCategorie, setOffersCount 
 };
 
 export const HomeExchangeMapView = ({ selectedWoningTypeCategorie, setOffersCount }: MapViewProps) => {
-  const woningIds = useHomeExchangeIds();
-  const search = useHomeExchangeLocaties({ woningTypeCategorie: selectedWoningTypeCategorie, woningIds });
+  const { woningIds } = useHomeExchange();
+  const search = useHomeExchangeLocaties(selectedWoningTypeCategorie);
   useEffect(() => setOffersCount(woningIds.length), [woningIds, setOffersCount]);
   return (
     <LocationMap search={search} selectedWoningTypeCategorie={selectedWoningTypeCategorie} hideFilterButton />

@@ -85,7 +85,7 @@ const OffersBody = () => {
       <Paper.Section breakout>
         <RefreshWrapper>
           <ListView
-            key={tab}
+            key={tab ?? OfferTabs.WONING}
             isPhotoView={isPhotoView}
             selectedWoningTypeCategorie={selectedWoningTypeCategorie}
             currentPage={currentPage}
@@ -140,6 +140,7 @@ const OffersBody = () => {
             headerType={view === 'map' ? 'count' : 'sort'}
             showFilters={!isExchangeTab && !isProjectTab}
             offersCount={offersCount}
+            hasMarginBottom={view !== 'map'}
           />
         }
       >

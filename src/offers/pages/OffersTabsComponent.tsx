@@ -12,9 +12,7 @@ import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, type SwitchableView } from '@/shell/views/switchableView';
 import { selectFilters } from '../filters/filtersSlice';
-import { useHomeExchangeIds } from '../list/useHomeExchangeIds';
-import { useProjectOffers } from '../list/useProjectOffers';
-import { useAdvertenties } from '../offerQueries';
+import { useAdvertenties, useHomeExchange, useProjectOffers } from '../offerQueries';
 import { getOffersCounts, OFFERS_TAB_QUERY_PARAM, OfferTabs } from './offersTabs';
 
 /** The tabs that the count search can fill, in their order. */
@@ -26,16 +24,17 @@ const countedTabs: [OfferTabs, DwellingTypeCategorie][] = [
 
 const useCounts = () => {
   const isExchanging = !!useZoekende().data?.profiel.heeftActiefWoningruilprofiel;
-  const exchange = useHomeExchangeIds(!isExchanging);
+  const exchange = useHomeExchange(!isExchanging);
   const adverts = useAdvertenties();
   const projects = useProjectOffers();
   useRegisterRefetch(adverts.refetch, adverts.isUninitialized);
+  useRegisterRefetch(exchange.refetch, exchange.isUninitialized);
   useIonViewWillEnter(() => {
     if (!adverts.isUninitialized && historyRef.current.action === 'PUSH') adverts.refetch();
   }, [adverts.isUninitialized]);
   return {
     byCategory: getOffersCounts(adverts.data.data),
-    exchange: exchange.length,
+    exchange: exchange.woningIds.length,
     projects: projects.data._metadata?.total_search_count ?? 0,
     isFetching: adverts.isFetching || projects.isFetching,
   };

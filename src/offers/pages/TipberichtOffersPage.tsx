@@ -27,7 +27,7 @@ const ConfirmGoBackDrawer = ({ open, setOpen, onConfirm }: ConfirmGoBackDrawerPr
     <Drawer open={open} onClose={close} aria-label={t('confirmGoBackDrawer.title')}>
       <h2 className="vox-headline-md">{t('confirmGoBackDrawer.title')}</h2>
       <HtmlTranslation code="confirmGoBackDrawer.content" />
-      <div className="vox-flex vox-flex-col vox-gap-3">
+      <div className="vox-flex vox-flex-col vox-gap-3 vox-margin-top-4">
         <VoxButton preset="neutral" variant="outlined" onVoxClick={close}>
           {t('confirmGoBackDrawer.cancel')}
         </VoxButton>
@@ -66,7 +66,8 @@ export const TipberichtOffersPage = () => {
         listRef={list}
         onGoBack={askToLeave}
       >
-        <OfferListTitle type="tipbericht-offers" amount={search.data._metadata?.total_search_count} />
+        {/* Not the number of the search, which knows of projects too. */}
+        <OfferListTitle type="tipbericht-offers" amount={search.data.data?.length} />
         <OfferList offers={search.data.data} loading={search.isFetching} listType="tipbericht" />
       </SpecialListPage>
       <ConfirmGoBackDrawer

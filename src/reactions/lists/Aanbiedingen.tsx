@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { VoxDivider, VoxDwellingCard } from 'vox-design-system/react';
-import { historyRef } from '@/app/navigation/historyRef';
 import { AanbiedingActieVereist } from '@/housing/advert/AanbiedingActieVereist';
 import { CitySlot } from '@/housing/dwelling-card/CitySlot';
 import { DWELLING_CARD_HEIGHT } from '@/housing/dwelling-card/DwellingCard';
@@ -15,9 +14,11 @@ import type { Reactie } from '@/housing/records/reactie';
 import '@/housing/reaction/reaction.css';
 import { Paper } from '@/shell/kit/Paper';
 import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { useOptionalText } from '@/translations/hasText';
 
 const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reacties: Reactie[] }) => {
   const { t } = useTranslation();
+  const optionalText = useOptionalText();
   const showsProgress = useShowTrackAndTrace();
   const { toewijzing, type, id } = aanbieding;
   const { woning, status } = toewijzing;
@@ -32,7 +33,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reac
       street={woning.adres.straatnaam}
       houseNumber={getHouseNumber(woning.adres)}
       style={{ minHeight: DWELLING_CARD_HEIGHT }}
-      onVoxClick={() => historyRef.current.push(`/aanbiedingen/${id}`)}
+      link={`/aanbiedingen/${id}`}
     >
       <CitySlot
         city={woning.plaats?.naam}
@@ -45,7 +46,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reac
       </span>
       <div slot="footer" className="reaction-card__line">
         {showsProgress && <ProgressArrows statusCode={status.code} woningTypeCategorie={categorie} />}
-        <span>{t(`AreYouInterested-${type.naam}-${status.code}-${categorie}`)}</span>
+        <span>{optionalText(`AreYouInterested-${type.naam}-${status.code}-${categorie}`)}</span>
         {candidates && (
           <span className="reaction-card__candidates">
             {t('reactie-item-label-kandidaten-voor-mij')}: {candidates}

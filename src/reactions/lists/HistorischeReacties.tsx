@@ -32,6 +32,8 @@ export const HistorischeReacties = () => {
   );
   useRegisterRefetch(refetch, isUninitialized);
   const { totalCount, pageCount = 1 } = data._metadata?.page ?? {};
+  const lastPage = Math.max(1, pageCount);
+  if (data._metadata && page > lastPage) setPage(lastPage);
 
   const getList = () => {
     if (isFetching || isUninitialized) return <ReactionCardSkeletons />;

@@ -99,6 +99,9 @@ export const ReactionsTabList = ({
   const offered = new Set(aanbiedingen.map(({ toewijzing }) => toewijzing.id));
   const reacties = (data.data ?? []).filter(({ toewijzing }) => !offered.has(toewijzing.id));
   const { pageCount = 1, totalCount } = data._metadata?.page ?? {};
+  const lastPage = Math.max(1, pageCount);
+  // The last reaction of the last page was withdrawn.
+  if (data._metadata && pages[selectedTab] > lastPage) setPages({ ...pages, [selectedTab]: lastPage });
   const canReactMore =
     selectedTab === ReactionsTab.ACTIVE && totalCount !== undefined && totalCount < maxAantalReacties;
   const pagination = pageCount > 1 && (

@@ -5,13 +5,16 @@ import { ToastType } from '@/app/store/sections/toast';
 import {
   useAccepteerAanbiedingMutation,
   useToonInteresseInAanbiedingMutation,
+  useWeigerAanbiedingMutation,
 } from '@/housing/client/aanbiedingEndpoints';
 import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { QyEventService } from '@/housing/qyEventService';
 import { type Aanbieding, AanbiedingTypeNaam } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
-import { Drawer } from '@/shell/kit/Drawer';
+import { ToewijzingStatusCode } from '@/housing/records/reactie';
 import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { useHasTranslation } from '@/translations/hasText';
+import { AccepteerAanbiedingDrawer } from './AccepteerAanbiedingDrawer';
 import './aanbieding.css';
 import { type BankDetails, RekeningGegevens } from './RekeningGegevens';
 import { useTellAanbieding } from './useTellAanbieding';
@@ -24,6 +27,17 @@ interface AnswerProps {
 /** Offered to several candidates at once. */
 export const isPeilingOfGroep = ({ type }: Aanbieding) => type.naam !== AanbiedingTypeNaam.AANBIEDING;
 
+/** Not every status has an answer of its own. */
+const useAnswerText = () => {
+  const { t } = useTranslation();
+  const hasTranslation = useHasTranslation();
+  return (aanbieding: Aanbieding, forSeveral: string, forOne: string) => {
+    if (isPeilingOfGroep(aanbieding)) return t(forSeveral);
+    const key = `${forOne}_${aanbieding.toewijzing.status.code}`;
+    return t(hasTranslation(key) ? key : `${forOne}_${ToewijzingStatusCode.AANGEBODEN}`);
+  };
+};
+
 const logInterest = ({ type, id }: Aanbieding) => {
   switch (type.naam) {
     case AanbiedingTypeNaam.INTERESSEPEILING:
@@ -35,56 +49,9 @@ const logInterest = ({ type, id }: Aanbieding) => {
   }
 };
 
-interface AccepteerAanbiedingDrawerProps extends AnswerProps {
-  bankDetails: BankDetails;
-  open: boolean;
-  onClose: () => void;
-}
-
-const AccepteerAanbiedingDrawer = ({
-  aanbieding,
-  offer,
-  bankDetails: { iban, accountHolder },
-  open,
-  onClose,
-}: AccepteerAanbiedingDrawerProps) => {
-  const { t } = useTranslation();
-  const tell = useTellAanbieding();
-  const [accept, { isLoading }] = useAccepteerAanbiedingMutation({
-    fixedCacheKey: `accept-${aanbieding.id}`,
-  });
-  const confirm = async () => {
-    const { error } = await accept({
-      aanbiedingId: aanbieding.id,
-      rekeningnummer: iban,
-      rekeninghouder: accountHolder,
-    });
-    if (error) {
-      tell('ReactionNotSaved-Title', ToastType.ERROR, offer);
-      return;
-    }
-    QyEventService.aanbiedingGeaccepteerd(aanbieding.id);
-    tell('ReactionSaved-Title', ToastType.SUCCESS, offer);
-    onClose();
-  };
-  return (
-    <Drawer open={open} onClose={onClose} transitionDuration={0} aria-label={t('ReactionSaved-Title')}>
-      <HtmlTranslation code="ConfirmAanbiedingAccepteren" />
-      <div className="aanbieding-buttons aanbieding-buttons--row">
-        <VoxButton preset="success" disabled={isLoading} onVoxClick={confirm}>
-          {t('yes')}
-        </VoxButton>
-        <VoxButton preset="danger" onVoxClick={onClose}>
-          {t('no')}
-        </VoxButton>
-      </div>
-    </Drawer>
-  );
-};
-
 /** Says yes: at once to interest, after asking to the dwelling itself. */
 const PositiveButton = ({ aanbieding, offer, bankDetails }: AnswerProps & { bankDetails: BankDetails }) => {
-  const { t } = useTranslation();
+  const answerText = useAnswerText();
   const tell = useTellAanbieding();
   const { isInteresseActieVereist, isAccepterenActieVereist, kanRekeningGegevensOpgeven } =
     useAanbiedingenActies();
@@ -114,11 +81,7 @@ const PositiveButton = ({ aanbieding, offer, bankDetails }: AnswerProps & { bank
         onVoxClick={answer}
       >
         <VoxIcon name="done" size={5} />{' '}
-        {t(
-          isPeilingOfGroep(aanbieding)
-            ? 'showinterestinterestpoll'
-            : `showinterestassigneddwelling_${aanbieding.toewijzing.status.code}`,
-        )}
+        {answerText(aanbieding, 'showinterestinterestpoll', 'showinterestassigneddwelling')}
       </VoxButton>
       <AccepteerAanbiedingDrawer
         aanbieding={aanbieding}
@@ -138,15 +101,12 @@ const WeigerAanbiedingButton = ({
   aanbieding: Aanbieding;
   onWeigerAanbieding: () => void;
 }) => {
-  const { t } = useTranslation();
+  const answerText = useAnswerText();
+  const [, { isLoading }] = useWeigerAanbiedingMutation({ fixedCacheKey: `refuse-${aanbieding.id}` });
   return (
-    <VoxButton preset="danger" onVoxClick={onWeigerAanbieding}>
+    <VoxButton preset="danger" disabled={isLoading} onVoxClick={onWeigerAanbieding}>
       <VoxIcon name="close" size={5} />{' '}
-      {t(
-        isPeilingOfGroep(aanbieding)
-          ? 'rejectinterestpoll'
-          : `rejectassigneddwelling_${aanbieding.toewijzing.status.code}`,
-      )}
+      {answerText(aanbieding, 'rejectinterestpoll', 'rejectassigneddwelling')}
     </VoxButton>
   );
 };

@@ -8,7 +8,8 @@ import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
 import { type Reactie, ToewijzingStatusCode as Status } from '@/housing/records/reactie';
 import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
-import { useHasTranslation } from '@/translations/hasText';
+import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { useHasTranslation, useOptionalText } from '@/translations/hasText';
 import { BezichtigingActies } from './BezichtigingActies';
 
 interface InfoProps {
@@ -40,7 +41,7 @@ const Info = ({ title, children }: { title?: ReactNode; children?: ReactNode }) 
 
 /** In what state the offer is, and what that means. */
 export const AanbiedingInfo = ({ aanbieding, reactie }: InfoProps) => {
-  const { t } = useTranslation();
+  const optionalText = useOptionalText();
   const hasTranslation = useHasTranslation();
   const showsProgress = useShowTrackAndTrace();
   const { magAccepteren } = useAanbiedingenActies();
@@ -59,15 +60,15 @@ export const AanbiedingInfo = ({ aanbieding, reactie }: InfoProps) => {
   });
   return (
     <>
-      <Info title={t(`AreYouInterested-Info1-Titel-${end}`, values)}>
+      <Info title={optionalText(`AreYouInterested-Info1-Titel-${end}`, values)}>
         {showsProgress && (
           <ProgressArrows statusCode={toewijzing.status.code} woningTypeCategorie={categorie} showLabel />
         )}
-        <HtmlTranslation code={contentKey('Info1')} options={values} />
+        <SafeHtml html={optionalText(contentKey('Info1'), values)} />
       </Info>
       {magAccepteren(aanbieding) && (
-        <Info title={t(`AreYouInterested-Info2-Titel-${end}`, values)}>
-          <HtmlTranslation code={contentKey('Info2')} options={values} />
+        <Info title={optionalText(`AreYouInterested-Info2-Titel-${end}`, values)}>
+          <SafeHtml html={optionalText(contentKey('Info2'), values)} />
         </Info>
       )}
       {viewing.some(Boolean) && (

@@ -1,27 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider, VoxSkeletonRectangle, VoxSkeletonText } from 'vox-design-system/react';
 import { useQueryWithStateFallback } from '@/app/hooks/useQueryWithFallback';
 import { goBack, historyRef } from '@/app/navigation/historyRef';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { useAppSelector } from '@/app/store/hooks';
-import { AanbiedingActieVereist } from '@/housing/advert/AanbiedingActieVereist';
-import { missingPicture } from '@/housing/advert/missingPicture';
 import { useGetAanbiedingQuery } from '@/housing/client/aanbiedingEndpoints';
 import { getHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { usePortalConfiguration, useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import { useReacties } from '@/housing/hooks/useReacties';
-import { ReactionStatusContainer } from '@/housing/reaction/ReactionStatusContainer';
-import { ReactionBottomButtons } from '@/housing/reaction/RemoveReactionButton';
-import type { Aanbieding } from '@/housing/records/aanbieding';
-import type { Offer } from '@/housing/records/advertentie';
-import { type Reactie, ReactionType } from '@/housing/records/reactie';
-import { WoningKenmerken } from '@/offer-details/offer/WoningKenmerken';
-import { AdvertentieCarousel } from '@/offer-details/sections/AdvertentieCarousel';
+import { ReactionType } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { Paper } from '@/shell/kit/Paper';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import {
@@ -31,66 +23,12 @@ import {
 } from '@/shell/views/switchableView';
 import { ContactTabContent } from '../process/ContactTabContent';
 import { ExplanationTabContent } from '../process/ExplanationTabContent';
-import { LandlordLogo } from '../process/LandlordLogo';
 import { TrackAndTraceTab } from '../process/TrackAndTraceTab';
-import '../reaction/reactionPage.css';
-import { AanbiedingActies } from './AanbiedingActies';
-import {
-  AanbiedingInfo,
-  Bezichtiging,
-  GegevensControle,
-  HaastrijInfo,
-  HuidigeHuurder,
-  IntakeDatum,
-} from './AanbiedingInfo';
+import { AanbiedingOverview } from './AanbiedingOverview';
 import './aanbieding.css';
 import { WeigerAanbiedingModal } from './WeigerAanbiedingModal';
 
 type Tab = 'overview' | 'trackAndTrace' | 'explanation' | 'contact';
-
-interface AanbiedingOverviewProps {
-  aanbieding: Aanbieding;
-  offer: Offer;
-  reactie?: Reactie;
-  onWeigerAanbieding: () => void;
-}
-
-const AanbiedingOverview = ({ aanbieding, offer, reactie, onWeigerAanbieding }: AanbiedingOverviewProps) => {
-  const { t } = useTranslation();
-  const { type, toewijzing } = aanbieding;
-  const { woning, status } = toewijzing;
-  const pictures = woning.afbeeldingen?.map(({ locatie, label }) => ({ uri: locatie, label })) ?? [];
-  const about = { aanbieding, reactie };
-  return (
-    <>
-      <AdvertentieCarousel pictures={pictures.length > 0 ? pictures : [missingPicture()]} />
-      <div className="reaction-head">
-        {t('reactie-item-verhuurder')}:
-        <LandlordLogo {...offer.corporation} />
-        {reactie && <ReactionStatusContainer reaction={reactie} />}
-      </div>
-      <VariableHeightDivider dividerHeight={2} />
-      <div className="aanbieding-state">
-        <div>
-          <AanbiedingActieVereist aanbieding={aanbieding} />
-        </div>
-        <h2 className="vox-headline-md vox-margin-0">
-          {t(`AreYouInterested-${type.naam}-${status.code}-${woning.type.categorie}`)}
-        </h2>
-        <AanbiedingInfo {...about} />
-        <IntakeDatum {...about} />
-        <Bezichtiging {...about} />
-        <HuidigeHuurder {...about} />
-        <GegevensControle {...about} />
-        <HaastrijInfo offer={offer} />
-        <AanbiedingActies aanbieding={aanbieding} offer={offer} onWeigerAanbieding={onWeigerAanbieding} />
-      </div>
-      <VariableHeightDivider dividerHeight={2} />
-      <WoningKenmerken offer={offer} reactie={reactie} aanbieding={aanbieding} />
-      <ReactionBottomButtons woningId={woning.id} reactie={reactie} offerId={offer.id} />
-    </>
-  );
-};
 
 const AanbiedingOverviewSkeleton = () => (
   <div aria-hidden="true">
@@ -109,12 +47,16 @@ const SKELETON_TIME = 300;
 
 const useHold = (isFetching: boolean) => {
   const [isHeld, setHeld] = useState(isFetching);
+  const began = useRef(0);
   if (isFetching && !isHeld) setHeld(true);
   useEffect(() => {
-    if (isFetching || !isHeld) return;
-    const timer = setTimeout(() => setHeld(false), SKELETON_TIME);
+    if (isFetching) {
+      began.current = Date.now();
+      return;
+    }
+    const timer = setTimeout(() => setHeld(false), began.current + SKELETON_TIME - Date.now());
     return () => clearTimeout(timer);
-  }, [isFetching, isHeld]);
+  }, [isFetching]);
   return isHeld;
 };
 
@@ -131,15 +73,17 @@ const useAanbiedingPage = (aanbiedingId: number) => {
   const offer = useOffer(aanbieding?.toewijzing.woning.id);
   const isFetching = query.isFetching || reacties.isFetching || offer.isFetching;
 
+  const isInView = usePageIsInView();
   const isGone = (query.error as { status?: unknown } | undefined)?.status === 404;
   useEffect(() => {
-    if (isGone) goBack();
-  }, [isGone]);
+    if (isGone && isInView) goBack();
+  }, [isGone, isInView]);
   return {
     aanbieding,
     offer: offer.currentData,
     reactie: reacties.data.data?.find(({ toewijzing }) => toewijzing.id === aanbieding?.toewijzing.id),
-    isWaiting: useHold(isFetching) || !reacties.data.data,
+    isComplete: !!aanbieding && !!offer.currentData && !!reacties.data.data,
+    isWaiting: useHold(isFetching),
     refetch: () => {
       query.refetch();
       if (!reacties.isUninitialized) reacties.refetch();
@@ -153,7 +97,7 @@ const backToReactions = () => historyRef.current.replace('/track-reactions', { d
 /** A dwelling that is offered to the home seeker, who has to answer. */
 export const AanbiedingPage = ({ id }: { id: number }) => {
   const { t } = useTranslation();
-  const { aanbieding, offer, reactie, isWaiting, refetch } = useAanbiedingPage(id);
+  const { aanbieding, offer, reactie, isComplete, isWaiting, refetch } = useAanbiedingPage(id);
   const [isRefusing, setRefusing] = useState(false);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
   const isListed = trackTraceUitgeslotenModellen.includes(String(aanbieding?.toewijzing.model.id));
@@ -205,7 +149,8 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
     'tab',
     'overview',
     getEnabledViewNames(views),
-    `/aanbiedingen/${id}`,
+    // Which tabs there are is not known earlier.
+    aanbieding ? `/aanbiedingen/${aanbieding.id}` : '',
   );
   const content = useMultipleViewsContent(views, selected);
   return (
@@ -227,7 +172,15 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
         >
           <Paper.Section breakout>
             <RefreshContent marginTop onRefresh={refetch}>
-              {aanbieding && offer && !isWaiting ? content : <AanbiedingOverviewSkeleton />}
+              <div className="aanbieding-content">
+                {/* Stays beneath the skeleton, so that what was typed is still there after a look at another app. */}
+                {isComplete && (
+                  <div inert={isWaiting} className="aanbieding-content__loaded">
+                    {content}
+                  </div>
+                )}
+                {(isWaiting || !isComplete) && <AanbiedingOverviewSkeleton />}
+              </div>
             </RefreshContent>
           </Paper.Section>
         </Paper>

@@ -9,6 +9,7 @@ import { useGetWeigerRedenenQuery, useWeigerAanbiedingMutation } from '@/housing
 import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
 import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { QyEventService } from '@/housing/qyEventService';
+import { watchPage } from '@/housing/reaction/goBackAfterDeletion';
 import { type Aanbieding, AanbiedingTypeNaam } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
@@ -52,15 +53,17 @@ export const WeigerAanbiedingModal = ({
   const tell = useTellAanbieding();
   const language = useAppSelector((state) => state.language.language);
   const { kanDesinteresseTonen } = useAanbiedingenActies();
-  const { currentData: reasons = [] } = useGetWeigerRedenenQuery({
-    toewijzingModelId: aanbieding.toewijzing.model.id,
-    language,
-  });
-  const [refuse, { isLoading }] = useWeigerAanbiedingMutation();
+  // Opened again after they failed to load, it asks for them again.
+  const { currentData: reasons = [] } = useGetWeigerRedenenQuery(
+    { toewijzingModelId: aanbieding.toewijzing.model.id, language },
+    { skip: !open },
+  );
+  const [refuse, { isLoading }] = useWeigerAanbiedingMutation({ fixedCacheKey: `refuse-${aanbieding.id}` });
   const [reason, setReason] = useState(0);
   useHardwareBackButton(BackButtonPriority.WINDOW, onHide, open);
 
   const submit = async () => {
+    const isStillHere = watchPage();
     const { error } = await refuse({ aanbiedingId: aanbieding.id, weigerredenId: reason });
     if (error) {
       tell('AangebodenWoningWeigerenFailure-Toast-Description', ToastType.ERROR, offer);
@@ -68,7 +71,7 @@ export const WeigerAanbiedingModal = ({
     }
     logRefusal(aanbieding, kanDesinteresseTonen(aanbieding));
     tell('AangebodenWoningWeigerenSuccess-Toast-Description', ToastType.INFO, offer);
-    setTimeout(goBack, LEAVE_DELAY);
+    setTimeout(() => isStillHere() && goBack(), LEAVE_DELAY);
   };
   return (
     <VoxModal fullscreen open={open} onVoxModalHide={onHide}>

@@ -19,8 +19,10 @@ export const ExplanationTabContent = ({
   return (
     <div className="process-tab">
       <h2 className="vox-headline-sm">{t('procesTab.uitleg')}</h2>
-      {procesUitleg.tekst && <SafeHtml html={procesUitleg.tekst} />}
-      {procesUitleg.video?.url && <Video url={procesUitleg.video.url} hasMarginTop />}
+      <div className="vox-margin-bottom-4">
+        {procesUitleg.tekst && <SafeHtml html={procesUitleg.tekst} />}
+        {procesUitleg.video?.url && <Video url={procesUitleg.video.url} hasMarginTop />}
+      </div>
       <VariableHeightDivider dividerHeight={2} />
       {reactie && (
         <List>

@@ -73,8 +73,10 @@ const HuishoudenTile = ({
       className={className}
       content={
         <>
-          <VoxIcon name="person" size={8} /> {volwassenen}{' '}
-          <VoxIcon name="person" className="profile-tile__child" /> {aantalMeeverhuizendeKinderen}
+          <VoxIcon name="person" size={8} />
+          <span className="profile-tile__count">{volwassenen}</span>
+          <VoxIcon name="person" className="profile-tile__child" />
+          {aantalMeeverhuizendeKinderen}
         </>
       }
     />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxIcon, VoxItem, VoxSkeletonRectangle, VoxSwitch } from 'vox-design-system/react';
 import {
@@ -19,6 +19,8 @@ interface PushNotificationPreferenceProps {
   title: string;
   info?: ReactNode;
   isActive: boolean;
+  /** One for all groups: each change builds on the one before. */
+  changes: ReturnType<typeof usePushNotificationSubscriptionMutations>;
 }
 
 const PushNotificationPreference = ({
@@ -26,16 +28,21 @@ const PushNotificationPreference = ({
   title,
   info,
   isActive,
+  changes: { subscribe, unsubscribe, result },
 }: PushNotificationPreferenceProps) => {
   const { t } = useTranslation();
   const hasTranslation = useHasTranslation();
   const saveProfile = useSaveProfileForTipMessages();
-  const { subscribe, unsubscribe, result } = usePushNotificationSubscriptionMutations();
+  // As the user set it, until the service has had its say.
+  const [isOn, setOn] = useState(isActive);
+  useEffect(() => {
+    if (!result.isLoading) setOn(isActive);
+  }, [result.isLoading, isActive]);
   const caption = `notificationPreferences.caption.${subscription}`;
-  if (!result.isPossible) return null;
 
   const change = () => {
-    if (isActive) {
+    setOn(!isOn);
+    if (isOn) {
       unsubscribe(subscription);
       return;
     }
@@ -52,7 +59,7 @@ const PushNotificationPreference = ({
           {t(caption)}
         </span>
       )}
-      <VoxSwitch slot="content-end" checked={isActive} inputAria={{ label: title }} onVoxChange={change} />
+      <VoxSwitch slot="content-end" checked={isOn} inputAria={{ label: title }} onVoxChange={change} />
     </VoxItem>
   );
 };
@@ -66,6 +73,7 @@ export const PushNotificationPreferences = ({
   const { t } = useTranslation();
   const { data: offered = [], isLoading: isLoadingGroups } = usePushNotificationPossibleSubscriptions();
   const { data: chosen, isLoading } = usePushNotificationSubscriptions();
+  const changes = usePushNotificationSubscriptionMutations();
   const groups = offered
     .map((group) => ({ group, title: t(`notificationPreferences.${group}`) }))
     .sort((a, b) => (a.title < b.title ? -1 : Number(a.title > b.title)));
@@ -78,7 +86,8 @@ export const PushNotificationPreferences = ({
       </div>
       {isLoading || isLoadingGroups
         ? [1, 2, 3].map((key) => <VoxSkeletonRectangle key={key} width="100%" height="60px" />)
-        : groups.map(({ group, title }) => (
+        : changes.result.isPossible &&
+          groups.map(({ group, title }) => (
             <PushNotificationPreference
               key={group}
               subscription={group}
@@ -89,6 +98,7 @@ export const PushNotificationPreferences = ({
                 )
               }
               isActive={chosen.includes(group)}
+              changes={changes}
             />
           ))}
     </section>

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useQueryWithStateFallback } from '@/app/hooks/useQueryWithFallback';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -12,6 +12,7 @@ import { useReactie } from '@/housing/hooks/useReactie';
 import { type Reactie, ReactionType } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
+import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
@@ -29,13 +30,15 @@ import { ReactionOverview } from './ReactionOverview';
 
 type Tab = 'overview' | 'trackAndTrace' | 'explanation' | 'contact';
 
-const backToReactions = () => historyRef.current.replace('/track-reactions', { direction: 'back' });
+const backButton = (
+  <GoBackButton onVoxClick={() => historyRef.current.replace('/track-reactions', { direction: 'back' })} />
+);
 
 const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: () => unknown }) => {
   const { t } = useTranslation();
   const { id, toewijzing, type } = reactie;
   const { woning, procesUitleg, contactgegevens } = toewijzing;
-  const { currentData: offer, refetch: refetchOffer, isUninitialized } = useOffer(woning.id);
+  const { currentData: offer, refetch: refetchOffer, isUninitialized, isError } = useOffer(woning.id);
   const motivation = useRef<MotivationWindow>(null);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
   const isFollowed = useShowTrackAndTraceForReaction(reactie);
@@ -85,14 +88,17 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
       ),
     },
   ];
-  const selected = useQueryWithStateFallback<Tab>('tab', 'overview', getEnabledViewNames(views), path);
+  const possible = getEnabledViewNames(views);
+  // The address may already ask for it.
+  if (isFollowed && !offer && !isError) possible.push('trackAndTrace');
+  const selected = useQueryWithStateFallback<Tab>('tab', 'overview', possible, path);
   const content = useMultipleViewsContent(views, selected);
   return (
     <>
       <DefaultPage
         appbarProps={{
           title: `${woning.straatnaam} ${getReactieHuisnummer(woning)}, ${woning.plaatsnaam}`,
-          contentLeft: <GoBackButton onVoxClick={backToReactions} />,
+          contentLeft: backButton,
         }}
       >
         <Paper
@@ -122,9 +128,30 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
   );
 };
 
+/** For this long a page waits for its content before it slides in. */
+const PATIENCE = 250;
+
+/** Who has to wait longer sees so, and can go back. */
+const AwaitedReactionPage = () => {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    isLate && (
+      <DefaultPage appbarProps={{ contentLeft: backButton }}>
+        <Paper>
+          <CentredSpinner />
+        </Paper>
+      </DefaultPage>
+    )
+  );
+};
+
 /** One reaction: where it stands, and all about the dwelling and its letting. */
 export const ReactionPage = ({ id }: { id: number }) => {
   const { currentData: reactie, isError, isFetching, refetch } = useReactie(id);
   if (isError && !reactie && !isFetching) return <ErrorPage />;
-  return reactie ? <LoadedReactionPage reactie={reactie} refetch={refetch} /> : null;
+  return reactie ? <LoadedReactionPage reactie={reactie} refetch={refetch} /> : <AwaitedReactionPage />;
 };

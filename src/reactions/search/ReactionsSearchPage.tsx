@@ -66,7 +66,7 @@ const SearchResultsCategory = ({ titel, type, searchText }: SearchResultsCategor
       {isFetching && !found && <OfferCardSkeleton />}
       {isFetching && found && (
         <div className="search__more">
-          <VoxSpinner />
+          <VoxSpinner indeterminate />
         </div>
       )}
     </section>

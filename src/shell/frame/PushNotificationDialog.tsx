@@ -14,15 +14,17 @@ const toAppPath = (path: string, slugRoutes: SlugRoutes) =>
 /** Shows a push message that arrives while the app is open. */
 export const PushNotificationDialog = () => {
   const { t } = useTranslation();
-  const { title, content, buttonText, path = '/', pathState } = useAppSelector((state) => state.dialog);
+  const message = useAppSelector((state) => state.dialog);
+  const { title, content, buttonText, path = '/', pathState } = message;
   const slugRoutes = useSlugRouteList();
   const [isOpen, setOpen] = useState(false);
 
+  // The same text may come twice.
   useEffect(() => {
-    if (!title && !content) return;
+    if (!message.title && !message.content) return;
     setOpen(true);
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-  }, [title, content]);
+  }, [message]);
 
   const close = () => setOpen(false);
   useHardwareBackButton(BackButtonPriority.FULL_SCREEN, close, isOpen);
@@ -32,7 +34,8 @@ export const PushNotificationDialog = () => {
   };
 
   return (
-    <VoxModal open={isOpen} onVoxModalHide={close}>
+    // A drawer may be open.
+    <VoxModal open={isOpen} zIndex="2200" onVoxModalHide={close}>
       <span slot="header">{title}</span>
       <div slot="body" style={{ whiteSpace: 'pre-wrap' }}>
         <SafeHtml html={content} />

@@ -18,19 +18,27 @@ interface DrawerProps {
 
 let openDrawers = 0;
 
+const covered = new Set<Element>();
+
 /** The pages beneath can't be reached while a drawer is open; toasts, outside the app's frame, can. */
 const useSoleFocus = (isOpen: boolean) => {
   const sheet = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!isOpen) return;
     const before = document.activeElement;
-    const app = document.querySelector('ion-app');
     openDrawers += 1;
-    app?.setAttribute('inert', '');
+    // A drawer can be opened from a window.
+    for (const element of document.querySelectorAll('ion-app, vox-modal[open]')) {
+      element.setAttribute('inert', '');
+      covered.add(element);
+    }
     sheet.current?.focus({ preventScroll: true });
     return () => {
       openDrawers -= 1;
-      if (openDrawers === 0) app?.removeAttribute('inert');
+      if (openDrawers === 0) {
+        for (const element of covered) element.removeAttribute('inert');
+        covered.clear();
+      }
       if (before instanceof HTMLElement) before.focus({ preventScroll: true });
     };
   }, [isOpen]);

@@ -1,10 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Drawer } from './Drawer';
-import { IconButton } from './IconButton';
+import { IconButton, type IconButtonProps } from './IconButton';
+
+interface InfoIconProps extends Pick<IconButtonProps, 'className' | 'preset'> {
+  children?: ReactNode;
+}
 
 /** A button that opens an explanation. */
-export const InfoIcon = ({ children, className }: { children?: ReactNode; className?: string }) => {
+export const InfoIcon = ({ children, className, preset = 'info' }: InfoIconProps) => {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const label = t('general.explanation');
@@ -12,7 +16,7 @@ export const InfoIcon = ({ children, className }: { children?: ReactNode; classN
     <>
       <IconButton
         name="info"
-        preset="info"
+        preset={preset}
         label={label}
         className={className}
         onVoxClick={() => setIsOpen(true)}

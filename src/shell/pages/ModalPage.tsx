@@ -2,6 +2,7 @@ import { useIonViewWillEnter } from '@ionic/react';
 import type { ReactNode } from 'react';
 import { VoxDivider } from 'vox-design-system/react';
 import { GoBackButton, isGoBackButtonIconName } from '../kit/GoBackButton';
+import { useFooterSpace } from './useFooterSpace';
 import './pages.css';
 
 interface ModalPageProps {
@@ -22,6 +23,12 @@ const NavButton = ({ content }: { content: ReactNode }) =>
   ) : (
     content
   );
+
+const ModalPageFooter = ({ children }: { children: ReactNode }) => (
+  <footer ref={useFooterSpace()} className="modal-page__bar">
+    {children}
+  </footer>
+);
 
 /** A page that looks like a dialog over the whole screen. */
 export const ModalPage = ({
@@ -48,7 +55,7 @@ export const ModalPage = ({
         <div className="vox-height-full">{children}</div>
       </main>
       <VoxDivider className="vox-margin-0" />
-      {footerContent && <footer className="modal-page__bar">{footerContent}</footer>}
+      {footerContent && <ModalPageFooter>{footerContent}</ModalPageFooter>}
     </div>
   );
 };

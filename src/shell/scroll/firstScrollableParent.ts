@@ -9,7 +9,7 @@ export const firstScrollableParent = (element: HTMLElement): HTMLElement => {
     const style = getComputedStyle(parent);
     const isLeftOut = position === 'absolute' && style.position === 'static';
     // Pulling to refresh hides what it moves out of sight, and scrolls nothing.
-    const isPulled = parent.classList.contains('ptr__children');
+    const isPulled = parent.classList.contains('pull-to-refresh__content');
     if (!isLeftOut && !isPulled && isScrollable(style)) return parent;
   }
   return document.body;

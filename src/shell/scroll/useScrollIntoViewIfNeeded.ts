@@ -8,7 +8,7 @@ const MARGIN = 150;
 
 /** Brings the start of a section into view when it opens below the edge of the screen. */
 export const useScrollIntoViewIfNeeded = (open: boolean, element: RefObject<HTMLElement | null>) => {
-  const lastSeen = useRef(false);
+  const lastSeen = useRef(open);
   useLayoutEffect(() => {
     if (!element.current || lastSeen.current === open) return;
     lastSeen.current = open;

@@ -29,7 +29,7 @@ export const MultipleViewsGenericButtons = ({
             key={name}
             size="sm"
             variant={isSelected ? 'contained' : 'outlined'}
-            className="view-buttons__button"
+            className={`view-buttons__button ${isSelected ? 'view-buttons__button--selected' : ''}`.trimEnd()}
             inputAria={{ pressed: String(isSelected) }}
             onVoxClick={() => {
               if (isSelected) return;

@@ -1,5 +1,6 @@
 import './customerTheme.css';
 import { customerThemeBuilder } from '../form/customerThemeBuilder';
+import { mediumHeadline } from '../form/mediumHeadline';
 import { sprites } from './sprites';
 
 export default customerThemeBuilder(sprites, (token) => {
@@ -9,15 +10,7 @@ export default customerThemeBuilder(sprites, (token) => {
       appBackground: token('--vox-color-primary'),
       appBackgroundContrast: token('--vox-color-white'),
     },
-    typography: {
-      appBar: {
-        default: {
-          fontFamily: 'var(--vox-typography-headline-md-font-family)',
-          fontWeight: 'var(--vox-typography-headline-md-font-weight)',
-          fontSize: 'var(--vox-typography-headline-md-font-size)',
-        },
-      },
-    },
+    typography: { appBar: { default: mediumHeadline } },
     components: {
       footerMenu: { activeItemColor: secondary },
       tileButtonsPanel: { iconColor: secondary },

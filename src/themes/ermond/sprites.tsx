@@ -49,7 +49,6 @@ export const sprites: SpriteMap = {
   actionneeded: badge(
     '#ea5160',
     <>
-      <title>Actie vereist</title>
       <path
         fill="#ffffff"
         stroke="#e51008"
@@ -61,6 +60,7 @@ export const sprites: SpriteMap = {
       <circle cx="40" cy="47" r="2.2" fill="#0b0b0b" />
     </>,
     [39.4, 40.4],
+    'Actie vereist',
   ),
   onboardingcontact: tile(
     'onboarding-vraag-het',

@@ -141,12 +141,20 @@ export const framedIllustration = (
   );
 
 /** A small picture: a drawing on a plain disc. */
-export const badge = (fill: string, drawing: ReactNode, [x, y]: [x: number, y: number] = [40, 40]) =>
+export const badge = (
+  fill: string,
+  drawing: ReactNode,
+  [x, y]: [x: number, y: number] = [40, 40],
+  title?: string,
+) =>
   sprite(
     80,
     80,
-    <g transform={`translate(${x - 40} ${y - 40})`}>
-      <circle cx="40" cy="40" r="23.5" fill={fill} />
-      {drawing}
-    </g>,
+    <>
+      {title && <title>{title}</title>}
+      <g transform={`translate(${x - 40} ${y - 40})`}>
+        <circle cx="40" cy="40" r="23.5" fill={fill} />
+        {drawing}
+      </g>
+    </>,
   );

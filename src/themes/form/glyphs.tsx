@@ -65,10 +65,10 @@ export const house = ({ line, paper, accent = paper, width = usual }: Ink) =>
     </>,
   );
 
-/** The flats have three windows on the right; those on the left go on behind the house. */
+/** The flats show three windows on the right, and on the left those that the house leaves in sight. */
 export const houseAndFlats = (
   { line, paper, accent = paper, width = usual }: Ink,
-  windowsOnTheLeft: 1 | 3 = 1,
+  windowsOnTheLeft: 1 | 2 = 1,
 ) =>
   lines(
     width,
@@ -80,7 +80,7 @@ export const houseAndFlats = (
         d={windows(84.5, 60, 1, windowsOnTheLeft, 15, 6) + windows(100, 60, 1, 3, 15, 6)}
       />
       <path fill={paper} d="M48 88v22h38V88L67 72z" />
-      <path fill={paper} d="M42 93 67 71l25 22" />
+      <path d="M42 93 67 71l25 22" />
       <path fill={accent} d="M61.5 92h11v9h-11z" />
     </>,
   );

@@ -42,11 +42,11 @@ export const picturesOnTiles = (line: string): SpriteMap => {
 const fine = (line: string) => ({ line, paper: '#FAFAFA', width: 2.5 });
 const fineEnlarged = (line: string) => ({ ...fine(line), width: 2 });
 
-const largeHouseAndFlats = (line: string, windowsOnTheLeft?: 1 | 3) =>
+const largeHouseAndFlats = (line: string, windowsOnTheLeft?: 1 | 2) =>
   scaled(1.04, houseAndFlats(fine(line), windowsOnTheLeft), [82.3, 80.7]);
 
 /** Beside a logo for the app bar, in fine lines on framed discs. */
-export const picturesOnFramedDiscs = (line: string, windowsOnTheLeft?: 1 | 3): SpriteMap => ({
+export const picturesOnFramedDiscs = (line: string, windowsOnTheLeft?: 1 | 2): SpriteMap => ({
   onboardingcontact: framedIllustration('onboarding-contact', speechBubbles(fine(line))),
   onboardingnaslag: framedIllustration('onboarding-naslag', largeHouseAndFlats(line, windowsOnTheLeft)),
   onboardinghuur: framedIllustration('onboarding-huur', enlarged(euroCoin(fineEnlarged(line)))),
@@ -54,7 +54,7 @@ export const picturesOnFramedDiscs = (line: string, windowsOnTheLeft?: 1 | 3): S
 });
 
 /** Beside a logo for the page, in fine lines on framed tiles. */
-export const picturesOnFramedTiles = (line: string, windowsOnTheLeft?: 1 | 3): SpriteMap => ({
+export const picturesOnFramedTiles = (line: string, windowsOnTheLeft?: 1 | 2): SpriteMap => ({
   onboardingcontact: framedIllustration('onboarding-contact', speechBubbles(fine(line)), 'tile'),
   onboardingnaslag: framedIllustration(
     'onboarding-naslag',

@@ -1,16 +1,4 @@
-import { badge, illustration } from '../form/frames';
-import {
-  bell,
-  checkedList,
-  euroCoin,
-  house,
-  houseAndFlats,
-  houseUnderLens,
-  phoneWithMessage,
-  speechBubbles,
-  tools,
-  warningSign,
-} from '../form/glyphs';
+import { customerPictures } from '../form/customerPictures';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
@@ -43,16 +31,7 @@ const wordMark = (
 );
 
 export const sprites: SpriteMap = {
-  notification: badge(blue, bell('#ffffff')),
-  actionneeded: badge('#b4442a', warningSign('#ffffff')),
-  onboardingcontact: illustration('onboarding-contact', sky, speechBubbles(ink)),
-  onboardinghallo: illustration('onboarding-hallo', sky, house(ink)),
-  onboardingnaslag: illustration('onboarding-naslag', sky, houseAndFlats(ink)),
-  onboardinghuur: illustration('onboarding-huur', sky, euroCoin(ink)),
-  onboardingreparatie: illustration('onboarding-reparatie', sky, tools(ink)),
-  onboardingpassendaanbod: illustration('onboarding-passend-aanbod', sky, houseUnderLens(ink)),
-  onboardingpushmeldingen: illustration('onboarding-pushmeldingen', sky, phoneWithMessage(ink)),
-  onboardingvolgreacties: illustration('onboarding-volg-reacties', sky, checkedList(ink)),
+  ...customerPictures(ink, sky, '#b4442a'),
   customerlogo: sprite(
     160,
     160,

@@ -1,5 +1,6 @@
 import './customerTheme.css';
 import { customerThemeBuilder } from '../form/customerThemeBuilder';
+import { mediumHeadline } from '../form/mediumHeadline';
 import { sprites } from './sprites';
 
 export default customerThemeBuilder(sprites, (token) => {
@@ -11,15 +12,7 @@ export default customerThemeBuilder(sprites, (token) => {
       appBackground: primary,
       appBackgroundContrast: token('--vox-color-primary-foreground'),
     },
-    typography: {
-      appBar: {
-        default: {
-          fontFamily: 'var(--vox-typography-headline-md-font-family)',
-          fontWeight: 'var(--vox-typography-headline-md-font-weight)',
-          fontSize: 'var(--vox-typography-headline-md-font-size)',
-        },
-      },
-    },
+    typography: { appBar: { default: mediumHeadline } },
     components: {
       footerMenu: { activeItemColor: secondary },
       topTaskMenu: {

@@ -1,11 +1,10 @@
-import { badge, illustration } from '../form/frames';
-import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
+import { badge } from '../form/frames';
+import { bell, warningSign } from '../form/glyphs';
+import { picturesOnDiscs } from '../form/onboardingPictures';
 import { sprite } from '../form/sprite';
 import type { SpriteMap } from '../form/themeRecord';
 
 const lilac = '#8682BB';
-const paper = '#FAFAFA';
-const ink = { line: lilac, paper };
 
 /** The name, 188 by 23.7. */
 const wordMark = (second: string) => (
@@ -22,9 +21,9 @@ const wordMark = (second: string) => (
 );
 
 export const sprites: SpriteMap = {
+  ...picturesOnDiscs({ line: lilac, paper: '#FAFAFA' }),
   notification: badge(lilac, bell('#FFF'), [40.5, 40.5]),
   actionneeded: badge('#E7004C', warningSign('#FFF'), [38.5, 42.5]),
-  onboardingcontact: illustration('onboarding-contact', paper, speechBubbles(ink)),
   onboardinghallo: sprite(
     160,
     160,
@@ -40,8 +39,5 @@ export const sprites: SpriteMap = {
       />
     </>,
   ),
-  onboardingnaslag: illustration('onboarding-woonzaken', paper, houseAndFlats(ink)),
   logoheader: sprite(188, 36, <g transform="translate(0 6.222)">{wordMark(lilac)}</g>),
-  onboardinghuur: illustration('onboarding-geldzaken', paper, euroCoin(ink)),
-  onboardingreparatie: illustration('onboarding-reparatie', paper, tools(ink)),
 };

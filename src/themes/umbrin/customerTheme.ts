@@ -1,5 +1,6 @@
 import './customerTheme.css';
 import { customerThemeBuilder } from '../form/customerThemeBuilder';
+import { mediumHeadline } from '../form/mediumHeadline';
 import { sprites } from './sprites';
 
 export default customerThemeBuilder(sprites, (token) => {
@@ -10,9 +11,7 @@ export default customerThemeBuilder(sprites, (token) => {
     typography: {
       paperSectionHeader: {
         color: token('--vox-color-grey-50-foreground'),
-        fontFamily: 'var(--vox-typography-headline-md-font-family)',
-        fontWeight: 'var(--vox-typography-headline-md-font-weight)',
-        fontSize: 'var(--vox-typography-headline-md-font-size)',
+        ...mediumHeadline,
       },
     },
     components: {

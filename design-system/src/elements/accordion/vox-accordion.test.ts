@@ -41,6 +41,14 @@ describe('vox-collapsible', () => {
     expect(await element.isCollapsingNeeded()).toBe(more);
   });
 
+  it('has no more to show when its lines just fit', async () => {
+    const element = await mount<HTMLVoxCollapsibleElement>(
+      '<vox-collapsible style="line-height: 21.3px" min-lines="2">een<br />twee</vox-collapsible>',
+    );
+    await vi.waitFor(() => expect(element.offsetHeight).toBe(43));
+    expect(await element.isCollapsingNeeded()).toBe(false);
+  });
+
   it.each(['', 'display: none'])(
     'opened while nothing can move (%s), it shows what comes later',
     async (style) => {

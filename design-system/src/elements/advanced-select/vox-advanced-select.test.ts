@@ -179,6 +179,20 @@ describe('vox-advanced-select', () => {
     expect([select.value, chipsOf(select), changes.length]).toEqual([['Eersel'], ['Eersel'], 1]);
   });
 
+  it('shows a choice once, and survives a value that is no list', async () => {
+    const select = await mountSelect('multiple');
+    for (const [value, expected] of [
+      [['Best', 'Best'], ['Best']],
+      ['Eersel', []],
+      [null, []],
+      [['Helmond'], ['Helmond']],
+    ]) {
+      select.value = value as string[];
+      await settled();
+      expect(chipsOf(select)).toEqual(expected);
+    }
+  });
+
   it('says what it cannot do', async () => {
     const error = vi.spyOn(console, 'error').mockReturnValue();
     const warn = vi.spyOn(console, 'warn').mockReturnValue();

@@ -252,6 +252,7 @@ export class VoxAdvancedSelect {
   }
 
   disconnectedCallback() {
+    this.close();
     this.media.removeEventListener('change', this.onWidthChange);
     this.observer?.disconnect();
   }
@@ -308,7 +309,16 @@ export class VoxAdvancedSelect {
   /** Whoever tabs on would else have the list lie over what comes next. */
   @Listen('focusout')
   onFocusOut({ relatedTarget }: FocusEvent) {
-    if (!this.isMobile && relatedTarget instanceof Node && !this.host.contains(relatedTarget)) this.close();
+    if (
+      !this.open ||
+      this.isMobile ||
+      !(relatedTarget instanceof Node) ||
+      this.host.contains(relatedTarget)
+    ) {
+      return;
+    }
+    this.close();
+    void this.validate();
   }
 
   @Listen('keydown')
@@ -334,7 +344,7 @@ export class VoxAdvancedSelect {
   }
 
   private get chosen(): string[] {
-    return this.value ?? [];
+    return Array.isArray(this.value) ? [...new Set(this.value)] : [];
   }
 
   private get chosenElements(): SelectItem[] {

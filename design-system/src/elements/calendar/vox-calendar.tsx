@@ -3,6 +3,7 @@ import {
   Element,
   Event,
   type EventEmitter,
+  forceUpdate,
   h,
   Listen,
   Method,
@@ -138,6 +139,12 @@ export class VoxCalendar {
   @Listen('voxLocaleChange', { target: 'window' })
   onLocaleChange() {
     this.showMonth(0);
+  }
+
+  /** A phone that is turned may be wide enough for a card. */
+  @Listen('resize', { target: 'window', passive: true })
+  onResize() {
+    forceUpdate(this.host);
   }
 
   @Listen('mouseup', { target: 'document' })

@@ -34,7 +34,8 @@ export class VoxCollapsible {
   /** Whether there is more content than the closed panel shows. */
   @Method()
   async isCollapsingNeeded(): Promise<boolean> {
-    return (this.content?.scrollHeight ?? 0) > (this.calculatedMinHeight ?? 0);
+    // The height of the content comes in whole pixels, that of its lines does not.
+    return (this.content?.scrollHeight ?? 0) > Math.ceil(this.calculatedMinHeight ?? 0);
   }
 
   /** Measures again, after the content changed its size by itself. */

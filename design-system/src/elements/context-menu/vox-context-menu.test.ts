@@ -22,8 +22,13 @@ it('opens from below on a phone, again and again', async () => {
   for (let time = 0; time < 2; time += 1) {
     target.click();
     await expect.poll(() => drawer()?.open).toBe(true);
-    await userEvent.keyboard('{Escape}');
-    expect([drawer()?.open, element.open]).toEqual([false, true]);
+    // The key counts once the drawer has been drawn.
+    await expect
+      .poll(async () => {
+        await userEvent.keyboard('{Escape}');
+        return [drawer()?.open, element.open];
+      })
+      .toEqual([false, true]);
   }
 });
 

@@ -1,5 +1,6 @@
 import { Component, h, Method, Prop, State } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { measureTogether } from '../../helpers/measureTogether';
 import { timeoutAsync } from '../../helpers/timeoutAsync';
 
 const paddingOf = (element: Element) => {
@@ -29,10 +30,12 @@ export class VoxDynamicRounding {
   /** Measures again, after the content changed. */
   @Method()
   async update(): Promise<void> {
-    this.measure();
+    await measureTogether(this.measure());
   }
 
   async componentDidLoad() {
+    // Reading while others still write would lay out the page for each of them.
+    await this.update();
     // The stylesheet that gives the padding may come later than the element.
     for (let retry = 0; retry < 5 && this.container && paddingOf(this.container).includes(0); retry++) {
       await timeoutAsync(100);
@@ -43,18 +46,24 @@ export class VoxDynamicRounding {
   }
 
   componentDidRender() {
-    this.measure();
-    requestAnimationFrame(() => requestAnimationFrame(() => this.measure()));
+    void this.update();
+    requestAnimationFrame(() => requestAnimationFrame(() => void this.update()));
   }
 
-  private measure() {
+  private *measure() {
     const { container, content } = this;
     if (!container || !content) return;
     const padded = 'vox-dynamic-rounding__container--padded';
     container.classList.add(padded);
-    container.style.minWidth = `${container.offsetHeight}px`;
+    yield;
+    const height = container.offsetHeight;
+    yield;
+    container.style.minWidth = `${height}px`;
+    yield;
     const threshold = this.paddingThreshold ?? Number.NaN;
-    container.classList.toggle(padded, content.offsetWidth + threshold > container.clientHeight);
+    const isLong = content.offsetWidth + threshold > container.clientHeight;
+    yield;
+    container.classList.toggle(padded, isLong);
   }
 
   render() {

@@ -69,6 +69,20 @@ describe('vox-input-date', () => {
     expect(shown()).toBe('12-05-2024');
   });
 
+  it('is left by Tab through its buttons too, of which nothing is heard', async () => {
+    const { element, fields, heard, type } = await date('value="01-12-2024" clearable calendar="on-button"');
+    const next = await mount('<button>next</button>');
+    fields()[2]!.focus();
+    fields()[2]!.select();
+    await type('2025');
+    for (let tabs = 0; tabs < 3; tabs += 1) await userEvent.tab();
+    expect(document.activeElement).toBe(next);
+    await expect.poll(() => heard).toEqual(['voxFocus', ['voxChange', '01-12-2025'], 'voxBlur']);
+    element.value = '05-05-2025';
+    await settled();
+    expect(fields()[0]!.value).toBe('05');
+  });
+
   it('steps its parts without going on', async () => {
     const { element, fields, focused, texts } = await date('value="09-12-2024"');
     fields()[0]!.focus();

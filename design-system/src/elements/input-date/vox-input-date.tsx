@@ -18,6 +18,7 @@ import type { AriaObject } from '../../helpers/parseAriaObject';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { isMobileViewport } from '../../helpers/responsive';
 import { hasSlot } from '../../helpers/slotted';
+import { muteSubInputs } from '../../helpers/subInputEvents';
 import { timeoutAsync } from '../../helpers/timeoutAsync';
 import {
   askPageToValidate,
@@ -63,15 +64,6 @@ const TAB_TIME = 1000;
 /** The parts speak to this input alone; outside, it speaks for them. */
 const silence = (names: string[]) =>
   Object.fromEntries(names.map((name) => [`onVox${name}`, (event: Event) => event.stopPropagation()]));
-const silentInput = silence([
-  'Blur',
-  'Change',
-  'Focus',
-  'FormDoSubmit',
-  'Input',
-  'InputDidUpdate',
-  'Validate',
-]);
 const silentFrame = silence(['Accept', 'Clear', 'Click', 'Reject', 'ShouldFocus']);
 const silentModal = silence(['BackdropClick', 'ModalHidden', 'ModalHide', 'ModalShow', 'ModalShown']);
 
@@ -429,10 +421,9 @@ export class VoxInputDate {
 
   private onBoxBlur = (type: DateSegmentType) => {
     this.showSegmentValues({ ...this.inputValues, [type]: padSegment(type, this.inputValues[type] ?? '') });
-    void this.leaveUnlessInside();
   };
 
-  /** The focus may be on its way to another box, or a press in the calendar has taken it. */
+  /** The focus may be on its way to another box or button, or a press in the calendar has taken it. */
   private leaveUnlessInside = async () => {
     await timeoutAsync();
     const { calendarElement } = this;
@@ -516,12 +507,11 @@ export class VoxInputDate {
         }}
         // A press on a day leaves the focus in the box.
         onMouseDown={(event) => !withTime && event.preventDefault()}
-        onVoxBlur={this.leaveUnlessInside}
         onVoxCalendarSelect={this.onCalendarSelect}
       />
     );
     return (
-      <div class="vox-input-date__calendar" {...silentInput} {...silentModal}>
+      <div class="vox-input-date__calendar" {...silentModal}>
         {isModal ? (
           <vox-modal key="modal" ignoreSB open={this.isCalendarOpen} onVoxModalHide={() => this.leave()}>
             <span slot="header">{this.label}</span>
@@ -578,6 +568,8 @@ export class VoxInputDate {
           focused: this.focused,
           instantSave: instantSave !== false,
         })}
+        {...muteSubInputs}
+        onFocusout={this.leaveUnlessInside}
       >
         {renderGenericLabel(this.host, {
           label: this.label,
@@ -615,11 +607,7 @@ export class VoxInputDate {
         >
           {frameSlots.map((name) => hasSlot(this.host, name) && <slot key={name} name={name} slot={name} />)}
           <div class="vox-input-date__input" slot="input">
-            <div
-              class={generateCssClasses('vox-input-date__boxes', { covered: blurText })}
-              {...silentInput}
-              {...silentFrame}
-            >
+            <div class={generateCssClasses('vox-input-date__boxes', { covered: blurText })} {...silentFrame}>
               {this.segments.map((type, index) => this.renderBox(type, index))}
             </div>
             {blurText}

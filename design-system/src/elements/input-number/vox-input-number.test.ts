@@ -63,6 +63,7 @@ describe('vox-input-number', () => {
     ['', '-12', '{Home}-{End}-', '-12'],
     ['', '2,5', '{ArrowUp}', '3'],
     ['min="1"', '', '{ArrowDown}', '1'],
+    ['max="2.5"', '2', '{ArrowUp}', '2,5'],
   ])('with %s turns "%s" and the keys %s into "%s"', async (attributes, value, keys, expected) => {
     const input = await mount<NumberInput>(
       `<vox-input-number ${attributes} value="${value}"></vox-input-number>`,
@@ -112,6 +113,24 @@ describe('vox-input-number', () => {
     await settled();
     const error = inside(input, 'vox-input-text').shadowRoot?.querySelector('vox-form-error');
     expect(error?.textContent).toBe(reason && 'Fout');
+  });
+
+  it('judges each key at once', async () => {
+    const input = await mount<NumberInput>('<vox-input-number value="1" max="8"></vox-input-number>');
+    await input.validate(true);
+    await type(input, '2');
+    expect(fieldOf(input).ariaInvalid).toBe('true');
+    await type(input, '{Backspace}');
+    expect(fieldOf(input).ariaInvalid).toBeNull();
+  });
+
+  it('shows its amount anew when the page changes how', async () => {
+    const input = await mount<NumberInput>(
+      '<vox-input-number value="1234,5" currency="EUR"></vox-input-number>',
+    );
+    Object.assign(input, { currency: undefined, minDecimalPlaces: 2, separateThousands: true });
+    await settled();
+    expect(fieldOf(input).value).toBe('1.234,50');
   });
 
   it('goes into its form by its own name and back to its first value', async () => {

@@ -125,6 +125,17 @@ export class VoxInputNumber {
     if (this.input && this.input.value !== value) this.input.value = value;
   }
 
+  @Watch('currency')
+  @Watch('maxDecimalPlaces')
+  @Watch('minDecimalPlaces')
+  @Watch('separateThousands')
+  formatAgain() {
+    const { maxDecimalPlaces, minDecimalPlaces, separateThousands } = this;
+    if (!separateThousands && maxDecimalPlaces <= 0 && minDecimalPlaces <= 0) return;
+    // Known to it or not, the formatter is applied at once.
+    void this.input?.addViewValueFormatter(this.format);
+  }
+
   connectedCallback() {
     this.followLocale();
   }
@@ -153,13 +164,6 @@ export class VoxInputNumber {
     return this.input!;
   }
 
-  private formatAgain() {
-    const { maxDecimalPlaces, minDecimalPlaces, separateThousands } = this;
-    if (!separateThousands && maxDecimalPlaces <= 0 && minDecimalPlaces <= 0) return;
-    // Known to it or not, the formatter is applied at once.
-    void this.input?.addViewValueFormatter(this.format);
-  }
-
   /** What shows while the field has no focus. Tidies the value itself too. */
   private format = (text: string) => {
     const { currency, maxDecimalPlaces, minDecimalPlaces } = this;
@@ -179,7 +183,8 @@ export class VoxInputNumber {
   };
 
   private onValidate = ({ detail }: CustomEvent<ValidateEventDetail<string>>) => {
-    const number = Number((this.value ?? '').replace(',', '.'));
+    // The value itself follows once the inner input tells of it.
+    const number = Number((detail.value ?? '').replace(',', '.'));
     const reason =
       (this.min !== undefined && number < this.min && 'rangeUnderflow') ||
       (this.max !== undefined && number > this.max && 'rangeOverflow');
@@ -232,7 +237,7 @@ export class VoxInputNumber {
   private step(difference: number) {
     const whole = Number.parseInt(fromLocaleText(this.value ?? ''), 10) || 0;
     const { min = Number.NEGATIVE_INFINITY, max = Number.POSITIVE_INFINITY } = this;
-    const value = String(Math.min(Math.max(whole + difference, min), max));
+    const value = toLocaleText(Math.min(Math.max(whole + difference, min), max));
     if (value === this.value) return;
     this.value = value;
     void this.input?.validate();

@@ -62,6 +62,18 @@ describe('vox-input-password', () => {
     expect(await element.validate()).toBe(true);
   });
 
+  it('is right as soon as its last rule is met', async () => {
+    const { element, field } = await password('', [digit]);
+    await element.validate(true);
+    field.focus();
+    await userEvent.keyboard('a');
+    await settled();
+    expect(field.ariaInvalid).toBe('true');
+    await userEvent.keyboard('1');
+    await settled();
+    expect(field.ariaInvalid).toBeNull();
+  });
+
   it.each([
     ['with rules', [long], false],
     ['without rules', [], true],

@@ -11,6 +11,7 @@ import {
 } from '@stencil/core';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import type { AriaObject } from '../../helpers/parseAriaObject';
+import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 import { emitSubInputBlur, emitSubInputFocus } from '../../helpers/subInputEvents';
 import {
@@ -109,6 +110,10 @@ export class VoxInputPassword {
     return (await this.getInput()).validate(touched);
   }
 
+  componentWillLoad() {
+    renderWithChildren(this.host);
+  }
+
   async componentDidLoad() {
     const field = await this.input?.getInputElement();
     // A shown password is still no text to correct.
@@ -120,19 +125,19 @@ export class VoxInputPassword {
     return this.input!;
   }
 
-  private get ruleStates(): ValidationState[] {
-    const value = this.value ?? '';
+  private judge(value: string): ValidationState[] {
     return this.rules.map((rule) => rule(value, value));
   }
 
   private onValidate = ({ detail }: CustomEvent<ValidateEventDetail<string>>) => {
     if (this.rules.length === 0) return;
-    if (!this.value) {
+    // The value itself follows once the inner input tells of it.
+    if (!detail.value) {
       const message = translateValidationMessage('valueMissing');
       detail.validationState = { valid: false, reason: 'valueMissing', message };
       return;
     }
-    const failed = this.ruleStates.find(({ valid }) => !valid);
+    const failed = this.judge(detail.value).find(({ valid }) => !valid);
     detail.validationState = failed ? { ...failed, hidden: true } : validState();
   };
 
@@ -182,7 +187,7 @@ export class VoxInputPassword {
   }
 
   private renderChecklist() {
-    const states = this.ruleStates;
+    const states = this.judge(this.value ?? '');
     const share = states.filter(({ valid }) => valid).length / states.length;
     return (
       <div class="vox-input-password__checklist">

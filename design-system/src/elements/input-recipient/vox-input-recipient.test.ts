@@ -70,6 +70,18 @@ describe('vox-input-recipient', () => {
     expect([field.value, textOf(field).value, await field.validate()]).toEqual([value, rest, !error]);
   });
 
+  it.each([
+    ['a@b.nl', true, 'a@b.nl'],
+    ['sam', false, ''],
+  ])('reckons with "%s", typed right before the form is sent', async (text, submitted, value) => {
+    const form = await mount<HTMLVoxFormElement>(
+      '<vox-form><vox-input-recipient></vox-input-recipient></vox-form>',
+    );
+    const field = form.firstElementChild as Field;
+    await type(field, text);
+    expect([await form.submit(), field.value]).toEqual([submitted, value]);
+  });
+
   it('leaves the judgement to the page, and asks again after a change', async () => {
     const field = await mountField('value="a@b.nl,x@spam.nl"');
     field.addEventListener('voxValidate', ({ detail }) => {

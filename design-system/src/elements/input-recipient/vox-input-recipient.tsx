@@ -115,9 +115,12 @@ export class VoxInputRecipient {
   @Method()
   async validate(touched?: boolean): Promise<boolean> {
     if (touched !== undefined) this.touched = touched;
+    // Whoever sends the form right after typing means that address too.
+    if (touched && this.text.trim()) this.takeText();
     // What was typed is still wrong, whoever else is in the field.
     if (this.validationState.reason === 'invalidEmail') return false;
-    const { required, validationMessages: messages, value } = this;
+    const { required, validationMessages: messages } = this;
+    const value = this.recipients.join(',');
     const state = runValidation({ validators: [], messages, value, required });
     this.validationState = askPageToValidate(state, this.voxValidate, { value, viewValue: null }, messages);
     return this.validationState.valid;

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { completeTyping, getSuggestions, parseTime, splitTime, stepTime } from './timeText';
+import { completeTyping, getSuggestions, isClockTime, parseTime, splitTime, stepTime } from './timeText';
 
 describe('a time as text', () => {
   it.each([
@@ -18,6 +18,15 @@ describe('a time as text', () => {
     ['0905', '', ''],
   ])('"%s" is split into "%s" and "%s"', (time, hour, minute) => {
     expect(splitTime(time)).toEqual({ hour, minute });
+  });
+
+  it.each([
+    ['23:59', true],
+    ['24:00', false],
+    ['10:75', false],
+    [null, true],
+  ])('%s is on the clock: %s', (time, expected) => {
+    expect(isClockTime(time)).toBe(expected);
   });
 
   it.each([
@@ -47,6 +56,7 @@ describe('a time as text', () => {
     [15, '08:00', '10:00', 9, '08:00', '10:00'],
     [60, 'acht', ':30', 1, '00:00', '00:00'],
     [15, '10:00', '08:00', 0, undefined, undefined],
+    [60, '22:00', '24:00', 2, '22:00', '23:00'],
     [0, '', '', 0, undefined, undefined],
   ])('is suggested every %s minutes from "%s" to "%s"', (interval, start, end, count, first, last) => {
     const suggestions = getSuggestions(interval, start, end);

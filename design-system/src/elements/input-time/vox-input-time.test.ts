@@ -34,6 +34,19 @@ describe('vox-input-time', () => {
     ]);
   });
 
+  it.each([
+    ['Tab', () => userEvent.tab()],
+    ['a click elsewhere', () => document.body.click()],
+  ])('counts single digits once it is left by %s', async (_, leave) => {
+    const { element, changes, hour, minute } = await time();
+    await mount('<button>next</button>');
+    hour.focus();
+    await userEvent.keyboard('1{Tab}3');
+    expect([changes, hour.value, minute.value]).toEqual([[], '1', '3']);
+    await leave();
+    expect([element.value, changes, hour.value, minute.value]).toEqual(['01:03', ['01:03'], '01', '03']);
+  });
+
   it('takes no hour that no clock shows, and says so', async () => {
     const { element, hour, error } = await time();
     hour.focus();

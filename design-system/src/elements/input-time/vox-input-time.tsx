@@ -15,6 +15,7 @@ import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { hasSlot } from '../../helpers/slotted';
+import { muteSubInputs } from '../../helpers/subInputEvents';
 import { timeoutAsync } from '../../helpers/timeoutAsync';
 import {
   askPageToValidate,
@@ -147,6 +148,7 @@ export class VoxInputTime {
   }
 
   disconnectedCallback() {
+    this.focused = false;
     this.sizeObserver?.disconnect();
   }
 
@@ -228,6 +230,14 @@ export class VoxInputTime {
     this.focused = false;
     this.boxes.hour?.blur();
     this.boxes.minute?.blur();
+    this.complete();
+  }
+
+  /** A digit that waited for a second one counts alone once the user goes on. */
+  private complete() {
+    if (this.isInstantSave || parseTime(this.parts) === parseTime(splitTime(this.value))) return;
+    this.setValue();
+    void this.validate();
   }
 
   private onInput = (event: Event, part: TimePart) => {
@@ -284,7 +294,9 @@ export class VoxInputTime {
 
   /** The Tab key leaves without a click: the suggestions would lie over what comes next. */
   private onFocusOut = ({ relatedTarget }: FocusEvent) => {
-    if (relatedTarget && !this.host.shadowRoot?.contains(relatedTarget as Node)) this.focused = false;
+    if (!relatedTarget || this.host.shadowRoot?.contains(relatedTarget as Node)) return;
+    this.focused = false;
+    this.complete();
   };
 
   private clear = () => {
@@ -310,9 +322,9 @@ export class VoxInputTime {
 
   private pick(time: string) {
     this.setParts(splitTime(time));
-    this.leave();
     this.setValue();
     void this.validate();
+    this.leave();
   }
 
   private renderBox(part: TimePart, isInvalid: boolean) {
@@ -387,6 +399,7 @@ export class VoxInputTime {
         class={generateCssClasses('vox-input-time', { fitHeight: this.fitHeight })}
         id={this.voxId}
         onFocusout={this.onFocusOut}
+        {...muteSubInputs}
       >
         {renderGenericLabel(this.host, {
           label: this.label,

@@ -10,7 +10,6 @@ interface Settings {
   floatingToolbar: boolean;
   height: number | string;
   heightMax?: number | string;
-  label?: string;
   placeholder?: string;
   quickInsert: boolean;
   toolbarPosition: string;
@@ -40,10 +39,11 @@ export const getEditorOptions = (settings: Settings): RichTextEditorOptions => (
   placeholder: settings.placeholder,
   charCounter: false,
   statusbar: false,
+  // Else nobody gets out of the text by keyboard.
+  tabDisable: true,
   editableFrameAttributes: {
     id: settings.voxId,
     role: 'textbox',
-    'aria-label': settings.label ?? settings.placeholder ?? '',
     'aria-multiline': 'true',
     spellcheck: 'true',
   },

@@ -24,6 +24,22 @@ describe('vox-rich-text-editor', () => {
     expect(element.value).toBe('<p>Een tuin!</p>');
   });
 
+  it('keeps the label that the page gave it, and lets the Tab key out', async () => {
+    const element = await mount<Editor>(
+      '<vox-rich-text-editor auto-initialize><i slot="label">Tekst</i></vox-rich-text-editor>',
+    );
+    const text = () => element.querySelector<HTMLElement>('[contenteditable=true]');
+    await expect.poll(() => text()?.ariaLabel).toBe('Tekst');
+    for (const required of [true, false]) {
+      element.required = required;
+      await settled();
+      expect(element.querySelector('vox-form-label')?.textContent).toBe(required ? '*Tekst' : 'Tekst');
+    }
+    await userEvent.click(text()!);
+    await userEvent.tab();
+    expect([document.activeElement === text(), text()!.textContent]).toEqual([false, '']);
+  });
+
   it('takes no scripts from outside', async () => {
     const { element, text } = await editor();
     element.value = '<p>Hoi<img src="x" onerror="alert(1)"><a href="javascript:alert(1)">x</a></p>';

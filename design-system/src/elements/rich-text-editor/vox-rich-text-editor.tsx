@@ -22,6 +22,7 @@ import { getEditorOptions, type RichTextEditorInstance, type RichTextEditorOptio
 export class VoxRichTextEditor {
   private editor?: RichTextEditorInstance;
   private mountPoint?: HTMLElement;
+  private slottedLabel?: string;
   private validationMessages: ValidationMessages = {};
 
   @Element() host: HTMLVoxRichTextEditorElement;
@@ -77,6 +78,7 @@ export class VoxRichTextEditor {
         ...events,
         onload: (event) => {
           if (this.value) this.showValue();
+          this.describeField();
           this.register();
           events?.onload?.(event);
         },
@@ -142,6 +144,7 @@ export class VoxRichTextEditor {
   }
 
   componentWillLoad() {
+    this.slottedLabel = this.host.querySelector('[slot="label"]')?.textContent?.trim();
     this.validationMessages = { ...getSlottedValidationMessages(this.host), ...this.validationMessages };
   }
 
@@ -151,6 +154,26 @@ export class VoxRichTextEditor {
 
   componentDidRender() {
     this.register();
+    this.describeField();
+  }
+
+  private get isInvalid() {
+    return this.touched && !this.validationState.valid;
+  }
+
+  /** The editor makes its own field, and knows nothing of what stands around it. */
+  private describeField() {
+    const field = this.host.querySelector('.sun-editor-editable');
+    const attributes = {
+      'aria-describedby': this.isInvalid && `${this.voxId}-feedback`,
+      'aria-invalid': this.isInvalid && 'true',
+      'aria-label': this.slottedLabel || this.label || this.placeholder,
+      'aria-required': this.required && 'true',
+    };
+    for (const [name, value] of Object.entries(attributes)) {
+      if (value) field?.setAttribute(name, value);
+      else field?.removeAttribute(name);
+    }
   }
 
   /** An empty editor still holds an empty line. */
@@ -181,7 +204,7 @@ export class VoxRichTextEditor {
   };
 
   render() {
-    const isInvalid = this.touched && !this.validationState.valid;
+    const { isInvalid, slottedLabel } = this;
     return (
       <div class="vox-rich-text-editor">
         {renderGenericLabel(this.host, {
@@ -190,6 +213,7 @@ export class VoxRichTextEditor {
           props: { onClick: () => this.editor?.$.focusManager.focus() },
           required: this.required,
           noAsterisk: this.noAsterisk,
+          isSlotted: Boolean(slottedLabel),
         })}
         {isInvalid && (
           <vox-form-error

@@ -75,7 +75,7 @@ export const parseExistingFiles = (files: string | ExistingFile[] | undefined): 
   if (typeof files !== 'string') return files;
   try {
     const parsed: unknown = JSON.parse(files);
-    if (Array.isArray(parsed)) return parsed;
+    if (Array.isArray(parsed)) return parsed.filter((file) => typeof file?.name === 'string');
   } catch {
     // Told below.
   }

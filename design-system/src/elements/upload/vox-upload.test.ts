@@ -145,6 +145,26 @@ describe('vox-upload', () => {
     expect(errorOf(upload)).toBeUndefined();
   });
 
+  it('keeps to what the page learns later, and uploads once it has an address', async () => {
+    const upload = await mount<Upload>('<vox-upload></vox-upload>');
+    await drop(upload, makeFile('a.pdf'));
+    Object.assign(upload, { acceptedfiles: '.pdf', url: '/later' });
+    expect((await nextRequest()).address).toBe('/later');
+    await drop(upload, makeFile('b.exe'));
+    expect(rowsOf(upload)[1]).toContain('File type is not supported, use: .pdf');
+  });
+
+  it('lets whoever works by keyboard go on after a deletion', async () => {
+    const upload = await mountUpload(`existing-files='[{"name": "a.pdf"}, null, {"name": "b.pdf"}]'`);
+    const focused = () => upload.shadowRoot?.activeElement;
+    await inside<HTMLVoxButtonElement>(upload, 'li vox-button').focusComponent();
+    await userEvent.keyboard('{Enter}');
+    await expect.poll(() => rowsOf(upload)).toHaveLength(1);
+    await expect.poll(focused).toBe(inside(upload, 'li vox-button'));
+    await userEvent.keyboard('{Enter}');
+    await expect.poll(focused).toBe(dropZoneOf(upload));
+  });
+
   it('takes a file once, and leaves no trace of the second', async () => {
     const existing = listen<{ file: File }>('voxFileExists');
     const upload = await mountUpload('max-total-file-size="1"');

@@ -60,6 +60,9 @@ export class VoxUpload {
   private dropButton?: HTMLButtonElement;
   private engine?: Dropzone;
   private isLoaded = false;
+  private placeToFocus?: number;
+  /** What the page wants of the engine, whatever the properties say. */
+  private pageOptions: DropzoneOptions = {};
 
   @Element() host: HTMLVoxUploadElement;
 
@@ -132,12 +135,13 @@ export class VoxUpload {
     this.stopEngine();
     // A form holds one engine: further uploads in it keep to themselves.
     const isFree = container && !(container as { dropzone?: Dropzone }).dropzone;
-    this.startEngine(isFree ? container : this.container!, {
+    this.pageOptions = {
       url: container?.getAttribute('action') || '#',
       autoProcessQueue: false,
       autoQueue: false,
       ...options,
-    });
+    };
+    this.startEngine(isFree ? container : this.container!);
   }
 
   /** Removes every file. */
@@ -185,10 +189,30 @@ export class VoxUpload {
     if (!this.form && !this.engine) this.startEngine(this.container!);
   }
 
+  componentDidRender() {
+    const place = this.placeToFocus;
+    if (place === undefined) return;
+    this.placeToFocus = undefined;
+    const buttons = this.container!.querySelectorAll<HTMLVoxButtonElement>('li vox-button:last-of-type');
+    const next = buttons[Math.min(place, buttons.length - 1)];
+    if (next) void next.focusComponent();
+    else this.dropButton?.focus();
+  }
+
+  /** Also for what the page learns later, such as the address or the types that the server takes. */
+  @Watch('acceptedfiles')
+  @Watch('maxfiles')
+  @Watch('maxfilesize')
+  @Watch('name')
+  @Watch('url')
   @Listen('voxLocaleChange', { target: 'window' })
-  relabel() {
-    if (this.engine) Object.assign(this.engine.options, this.uploadMessages);
-    forceUpdate(this.host);
+  updateEngine() {
+    if (!this.isLoaded) return;
+    const { engine } = this;
+    if (engine) Object.assign(engine.options, this.engineOptions);
+    if (engine?.options.autoProcessQueue) engine.processQueue();
+    void this.validate();
+    this.register();
   }
 
   private get files(): UploadFile[] {
@@ -211,20 +235,26 @@ export class VoxUpload {
     return !this.maxfiles || this.maxfiles > 1;
   }
 
-  private startEngine(container: HTMLElement, options: DropzoneOptions = {}) {
-    const engine = new Dropzone(container, {
+  private get engineOptions(): DropzoneOptions {
+    return {
       ...this.uploadMessages,
       acceptedFiles: this.acceptedfiles ?? null,
       // Without an address the files wait for the page.
       autoProcessQueue: Boolean(this.url),
-      clickable: this.dropButton!,
-      disablePreviews: true,
       maxFilesize: this.maxfilesize ?? 0,
       paramName: this.name ?? 'file',
-      parallelUploads: 1,
       uploadMultiple: Boolean(this.maxfiles && this.maxfiles > 1),
       url: this.url || '#',
-      ...options,
+      ...this.pageOptions,
+    };
+  }
+
+  private startEngine(container: HTMLElement) {
+    const engine = new Dropzone(container, {
+      clickable: this.dropButton!,
+      disablePreviews: true,
+      parallelUploads: 1,
+      ...this.engineOptions,
     });
     this.engine = engine;
     engine.on('addedfile', this.onAdded);
@@ -266,7 +296,11 @@ export class VoxUpload {
   }
 
   private register() {
-    if (this.engine?.hiddenFileInput) this.engine.hiddenFileInput.multiple = this.takesSeveral;
+    const { hiddenFileInput, options } = this.engine ?? {};
+    if (hiddenFileInput) {
+      hiddenFileInput.multiple = this.takesSeveral;
+      hiddenFileInput.accept = String(options?.acceptedFiles ?? '');
+    }
     const value = this.files.map(({ name }) => name);
     this.voxInputDidUpdate.emit({ id: this.voxId, name: this.name, value });
     forceUpdate(this.host);
@@ -330,6 +364,12 @@ export class VoxUpload {
     emitSubInputBlur(this, event);
   };
 
+  /** The button with the focus goes with its file: whoever works by keyboard goes on at the next one. */
+  private remove(file: DropzoneFile) {
+    if (this.host.shadowRoot?.activeElement) this.placeToFocus = this.files.indexOf(file);
+    this.engine?.removeFile(file);
+  }
+
   private renderDropButton(feedbackId?: string) {
     const { files, label, maxfiles } = this;
     const isFull = Boolean(maxfiles) && files.length >= maxfiles!;
@@ -362,7 +402,7 @@ export class VoxUpload {
         file={file}
         compact={this.variant === 'compact'}
         allowDownload={this.allowDownload}
-        onDelete={() => this.engine?.removeFile(file)}
+        onDelete={() => this.remove(file)}
         onDownload={() => this.voxFileDownload.emit({ file })}
       />
     );

@@ -12,10 +12,25 @@ import { useDescribeLocation } from './LocationChips';
 export const isRefinable = ({ children }: LocatieOption): boolean =>
   children.length > 1 || (!!children[0] && isRefinable(children[0]));
 
-const CheckMark = ({ isActive, isPartly }: { isActive: boolean; isPartly: boolean }) => {
-  if (isActive) return <VoxIcon name="check_box" className="vox-color-success" />;
-  if (isPartly) return <VoxIcon name="indeterminate_check_box" className="vox-color-success" />;
-  return <VoxIcon name="check_box_outline_blank" className="vox-color-grey-600" />;
+interface CheckMarkProps {
+  isActive: boolean;
+  isPartly: boolean;
+  /** How many places are chosen here. */
+  count: number;
+}
+
+const CheckMark = ({ isActive, isPartly, count }: CheckMarkProps) => {
+  const { t } = useTranslation();
+  if (!isActive && !isPartly)
+    return <VoxIcon name="check_box_outline_blank" className="vox-color-grey-600" />;
+  const label = t(count > 1 ? 'filterPage.locationsSelected' : 'filterPage.locationSelected');
+  return (
+    <VoxIcon
+      name={isActive ? 'check_box' : 'indeterminate_check_box'}
+      alt={isActive ? label : `${count} ${label}`}
+      className="vox-color-success"
+    />
+  );
 };
 
 interface LocationItemProps {
@@ -37,11 +52,12 @@ export const LocationItem = ({ locatie, setOptionActivity, locationFilter }: Loc
   const isActive = locationFilter.isActive(locatie, selected);
   const isPartly = !isActive && locationFilter.hasActiveSubitems(locatie, selected);
   const isChosen = isActive || isPartly;
+  const count = selected.filter((place) => locationFilter.isActive(place, [locatie])).length;
   const canRefine = isRefinable(locatie);
   return (
     <VoxItem className="location-item" onVoxClick={() => setOptionActivity(locatie, !isActive)}>
       <span slot="content-start">
-        <CheckMark isActive={isActive} isPartly={isPartly} />
+        <CheckMark isActive={isActive} isPartly={isPartly} count={count} />
       </span>
       <span slot="primary-text" className={isChosen ? 'vox-bold vox-color-success' : undefined}>
         {locatie.naam}

@@ -21,7 +21,7 @@ const DeleteZoekprofielDrawer = ({ open, setOpen, onConfirm }: DeleteZoekprofiel
     <Drawer open={open} onClose={close} aria-label={t('filterPage.deleteDrawer.title')}>
       <h2 className="vox-headline-md">{t('filterPage.deleteDrawer.title')}</h2>
       <HtmlTranslation code="filterPage.deleteDrawer.content" />
-      <div className="vox-flex vox-flex-col vox-gap-3">
+      <div className="vox-flex vox-flex-col vox-gap-3 vox-margin-top-4">
         <VoxButton preset="neutral" variant="outlined" onVoxClick={close}>
           {t('filterPage.confirmDrawer.cancel')}
         </VoxButton>
@@ -39,18 +39,17 @@ export const DeleteZoekprofielButton = () => {
   const [isOpen, setOpen] = useState(false);
   const id = useSavedZoekprofiel().data?.id;
   const [deleteZoekprofiel] = useDeleteZoekprofielMutation();
-  const confirm = () => {
-    if (id !== undefined) {
-      deleteZoekprofiel({ id });
-      dispatch(
-        toastSetMessage({
-          message: t('filterPage.savedFiltersDeleted'),
-          type: ToastType.ERROR,
-          includeClose: true,
-        }),
-      );
-    }
+  const confirm = async () => {
     setOpen(false);
+    if (id === undefined) return;
+    const { error } = await deleteZoekprofiel({ id });
+    dispatch(
+      toastSetMessage({
+        message: t(error ? 'error_sender' : 'filterPage.savedFiltersDeleted'),
+        type: ToastType.ERROR,
+        includeClose: true,
+      }),
+    );
   };
   return (
     <>

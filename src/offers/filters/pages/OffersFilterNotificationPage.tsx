@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxRadio, VoxRadioGroup, VoxSkeletonRectangle } from 'vox-design-system/react';
 import {
@@ -17,16 +17,19 @@ export const OffersFilterNotificationPage = memo(() => {
   const canSubscribe = usePushNotificationCanSubscribeToTipbericht();
   const isSubscribed = usePushNotificationIsSubscribedToTipbericht();
   const { subscribe, unsubscribe, result } = usePushNotificationSubscriptionMutations();
+  const [isSaving, setSaving] = useState(false);
+  const turnOn = async () => {
+    setSaving(true);
+    if (await saveProfile()) subscribe(NOTIFICATION_GROUP.TIPBERICHT);
+    setSaving(false);
+  };
   const question = t('filterPage.savedFilterNotificationExplain');
   const options = [
     {
       value: 'on',
       label: t('filterPage.enableNotifications'),
       checked: isSubscribed,
-      onVoxChange: () => {
-        saveProfile();
-        subscribe(NOTIFICATION_GROUP.TIPBERICHT);
-      },
+      onVoxChange: turnOn,
     },
     {
       value: 'off',
@@ -50,7 +53,7 @@ export const OffersFilterNotificationPage = memo(() => {
               key={option.value}
               {...option}
               name="notifications"
-              disabled={result.isLoading}
+              disabled={result.isLoading || isSaving}
               className="vox-margin-bottom-4"
             >
               {label}

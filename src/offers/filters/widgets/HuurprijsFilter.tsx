@@ -12,10 +12,9 @@ const RentSlider = ({ configuration }: { configuration: FilterConfiguration }) =
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const chosen = useAppSelector((state) => selectFilters(state).lists.huurprijs ?? []);
-  const { config, options } = configuration;
-  const min = config?.min ?? 0;
-  const max = config?.max ?? DEFAULT_MAX;
-  const [lower, upper] = chosen.length ? chosen : options;
+  const min = configuration.config?.min ?? 0;
+  const max = configuration.config?.max ?? DEFAULT_MAX;
+  const [lower, upper] = chosen;
 
   const save = ({ target }: Event) => {
     const { value } = target as HTMLVoxRangeSliderElement;

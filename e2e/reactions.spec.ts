@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { control, expect, test } from './app';
+import { fillCredentials, giveCredentials, signIn } from './signIn';
+
+/** On the page in front; those beneath stay in the document. */
+const front = (page: Page) => page.locator('ion-router-outlet > .ion-page:not(.ion-page-hidden)').last();
+
+test('asks for a motivation and whether a warning was read, and sends what was typed', async ({
+  page,
+  services,
+}) => {
+  const model = { motiverenBijReagerenActief: '1', motiverenBijReagerenVerplicht: true };
+  await control(services, 'patch', { record: 'woningen', id: 108, fields: { model } });
+  await signIn(page, 'nieuw');
+  await page.goto('/offers/108');
+  const respond = page.getByRole('button', { name: 'Reageer' });
+  await respond.click();
+
+  const motivation = page.getByRole('textbox', { name: 'Voeg hier je motivatie toe' });
+  const send = page.locator('vox-modal[open]').getByRole('button', { name: 'Reageer' });
+  await expect(send).toBeDisabled();
+  await motivation.fill('Dicht bij mijn werk');
+  await send.click();
+  await page.getByRole('button', { name: 'Annuleren' }).click();
+  await expect(motivation).toHaveValue('Dicht bij mijn werk');
+  await send.click();
+  await page.getByRole('button', { name: 'Reactie plaatsen' }).click();
+  await expect(page.getByText('Uw reactie is geplaatst')).toBeVisible();
+  expect([...services.world.records.reacties.values()].at(-1)?.motivatie).toBe('Dicht bij mijn werk');
+});
+
+test('keeps the bank details of an acceptance that failed', async ({ page, services, consoleErrors }) => {
+  await signIn(page);
+  await page.goto('/aanbiedingen/801?tab=contact');
+  await expect(front(page).getByText('verhuur@example.org')).toBeVisible();
+  await front(page).getByRole('tab', { name: 'Overzicht' }).click();
+  await front(page).getByLabel('Rekeningnummer').fill('nl91 abna 0417 1643 00');
+  await front(page).getByLabel('Naam rekeninghouder').fill('N. van Dalen');
+  await front(page).getByRole('button', { name: 'Ja, ik accepteer' }).click();
+
+  await control(services, 'fault', { method: 'POST', path: '/v1/aanbieding/*', status: 500 });
+  const yes = page.getByRole('dialog').getByRole('button', { name: 'Ja' });
+  await yes.click();
+  await expect(page.getByRole('alert')).toContainText('Reactie niet verwerkt');
+  consoleErrors.length = 0;
+  await yes.click();
+  await expect(page.getByRole('alert')).toContainText('Reactie is verwerkt');
+  await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
+});
+
+test('a refusal that takes long leaves the user on the page opened meanwhile', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('link', { name: 'Reacties' }).click();
+  await front(page).locator('vox-dwelling-card', { hasText: 'Zuiderpark' }).first().click();
+  await front(page).getByRole('button', { name: 'Nee, ik weiger' }).click();
+  await page.getByLabel('Reden dat u weigert').selectOption({ index: 1 });
+
+  let letThrough = () => {};
+  const opened = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route('**/weigeren', async (route) => {
+    await opened;
+    await route.continue();
+  });
+  await page.getByRole('button', { name: 'Weigeren', exact: true }).click();
+  await page.keyboard.press('Escape');
+  await front(page).getByText('Bekijk advertentie').click();
+  await expect(page).toHaveURL(/\/offers\/605/);
+  letThrough();
+  const message = page.getByText('Uw weigering is opgeslagen');
+  await expect(message).toBeVisible();
+  await expect(message).toBeHidden();
+  await expect(page).toHaveURL(/\/offers\/605/);
+});
+
+test('a registration that has ended gives way to a new one', async ({ page, consoleErrors }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await giveCredentials(page, 'beeindigd');
+  await page.getByText('Activeer deze app met mijn nieuwe inschrijving').click();
+  await expect(page).toHaveURL(/\/login/);
+  await fillCredentials(page, 'zoeker');
+  await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeVisible();
+  // The back end refused the first login.
+  consoleErrors.length = 0;
+});

@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next';
+import { AanbiedingActieVereist } from '@/housing/advert/AanbiedingActieVereist';
+import { missingPicture } from '@/housing/advert/missingPicture';
+import { ReactionStatusContainer } from '@/housing/reaction/ReactionStatusContainer';
+import { ReactionBottomButtons } from '@/housing/reaction/RemoveReactionButton';
+import type { Aanbieding } from '@/housing/records/aanbieding';
+import type { Offer } from '@/housing/records/advertentie';
+import type { Reactie } from '@/housing/records/reactie';
+import { WoningKenmerken } from '@/offer-details/offer/WoningKenmerken';
+import { AdvertentieCarousel } from '@/offer-details/sections/AdvertentieCarousel';
+import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { useOptionalText } from '@/translations/hasText';
+import { LandlordLogo } from '../process/LandlordLogo';
+import '../reaction/reactionPage.css';
+import { AanbiedingActies } from './AanbiedingActies';
+import {
+  AanbiedingInfo,
+  Bezichtiging,
+  GegevensControle,
+  HaastrijInfo,
+  HuidigeHuurder,
+  IntakeDatum,
+} from './AanbiedingInfo';
+import './aanbieding.css';
+
+interface AanbiedingOverviewProps {
+  aanbieding: Aanbieding;
+  offer: Offer;
+  reactie?: Reactie;
+  onWeigerAanbieding: () => void;
+}
+
+/** The offer made in full, with the ways to answer it. */
+export const AanbiedingOverview = ({
+  aanbieding,
+  offer,
+  reactie,
+  onWeigerAanbieding,
+}: AanbiedingOverviewProps) => {
+  const { t } = useTranslation();
+  const optionalText = useOptionalText();
+  const { type, toewijzing } = aanbieding;
+  const { woning, status } = toewijzing;
+  const pictures = woning.afbeeldingen?.map(({ locatie, label }) => ({ uri: locatie, label })) ?? [];
+  const about = { aanbieding, reactie };
+  return (
+    <>
+      <AdvertentieCarousel pictures={pictures.length > 0 ? pictures : [missingPicture()]} />
+      <div className="reaction-head">
+        {t('reactie-item-verhuurder')}:
+        <LandlordLogo {...offer.corporation} />
+        {reactie && <ReactionStatusContainer reaction={reactie} />}
+      </div>
+      <VariableHeightDivider dividerHeight={2} />
+      <div className="aanbieding-state">
+        <div>
+          <AanbiedingActieVereist aanbieding={aanbieding} />
+        </div>
+        <h2 className="vox-headline-md vox-margin-0">
+          {optionalText(`AreYouInterested-${type.naam}-${status.code}-${woning.type.categorie}`)}
+        </h2>
+        <AanbiedingInfo {...about} />
+        <IntakeDatum {...about} />
+        <Bezichtiging {...about} />
+        <HuidigeHuurder {...about} />
+        <GegevensControle {...about} />
+        <HaastrijInfo offer={offer} />
+        <AanbiedingActies aanbieding={aanbieding} offer={offer} onWeigerAanbieding={onWeigerAanbieding} />
+      </div>
+      <VariableHeightDivider dividerHeight={2} />
+      <WoningKenmerken offer={offer} reactie={reactie} aanbieding={aanbieding} />
+      <ReactionBottomButtons woningId={woning.id} reactie={reactie} offerId={offer.id} />
+    </>
+  );
+};

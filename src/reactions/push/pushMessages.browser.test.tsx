@@ -1,0 +1,114 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { getConfig, setEnvironmentConfig } from '@/app/config/config';
+import { SlugRouteProvider } from '@/app/content/slugRoutes';
+import { historyRef } from '@/app/navigation/historyRef';
+import { simulateShell } from '@/app/platform/shell';
+import { simulatePhone } from '@/app/push/simulatedPhone';
+import { SessionService } from '@/app/session/sessionService';
+import { userSetTokens } from '@/app/session/userSlice';
+import { aanbiedingEndpoints } from '@/housing/client/aanbiedingEndpoints';
+import { createTestStore, TestApp } from '@/shell/testing/TestApp';
+import { createPush } from '../../../services/push/push';
+import { PushNotificationPreferences } from './PushNotificationPreferences';
+import { PushNotifications } from './PushNotifications';
+
+/** Of the housing back end, by path; what is not here is refused. */
+const answers: Record<string, unknown> = {
+  '/v1/zoekende/7': { id: 7, inschrijfgegevens: {}, profiel: {}, aanvrager1: { persoonsgegevens: {} } },
+  '/v1/aanbiedingen': { data: [] },
+};
+
+let phone: ReturnType<typeof simulatePhone>;
+let store: ReturnType<typeof createTestStore>;
+let asked: string[];
+/** The groups that the push service has for the phone. */
+let registered: string[];
+
+beforeEach(async () => {
+  asked = [];
+  const service = createPush();
+  vi.stubGlobal('fetch', async (request: Request) => {
+    const { hostname, pathname } = new URL(request.url);
+    if (pathname.endsWith('/register')) {
+      registered = (await request.clone().json()).device.subscribedNotificationGroups;
+    }
+    if (hostname === 'push.example.org') return service.fetch(request);
+    asked.push(pathname);
+    const answer = answers[pathname];
+    return answer ? Response.json(answer) : Response.json({ message: 'No' }, { status: 403 });
+  });
+  setEnvironmentConfig({
+    ...getConfig(),
+    appType: 'qy-app',
+    qabEndpoint: 'https://housing.example.org',
+    notificationEndpoint: 'https://push.example.org',
+  });
+  phone = simulatePhone();
+  store = createTestStore();
+  store.dispatch(userSetTokens(`a.${btoa(JSON.stringify({ sub: 'zoekende:7' }))}.c`, 'refresh'));
+  await SessionService.activateSession();
+  historyRef.current.replace('/start');
+  await render(
+    <TestApp store={store}>
+      <SlugRouteProvider list={{ contact: { path: '/app/contact' } }}>
+        <PushNotifications />
+        <PushNotificationPreferences />
+      </SlugRouteProvider>
+    </TestApp>,
+  );
+  await vi.waitFor(() => expect(phone.push.register).toHaveBeenCalled());
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  simulateShell();
+});
+
+const receive = (data: object) =>
+  phone.send('pushNotificationReceived', { title: 'Nieuws', body: 'Van de melding', data });
+
+it.each([
+  [{ notificationGroup: 'aanbieding-zoekende', path: '/elsewhere' }, 'Bekijken', '/track-reactions'],
+  [{ notificationGroup: 'inschrijving-zoekende' }, 'Bekijken', '/profile'],
+  [{ notificationGroup: 'tipbericht', buttonText: 'Kijk' }, 'Kijk', '/offers/tipbericht-offers'],
+  [{ path: '/offers/101' }, 'Bekijken', '/offers/101'],
+  [{ buttonText: 'Bel ons' }, 'Bel ons', '/app/contact'],
+])('a message with %j has a button "%s" to %s', async (data, button, path) => {
+  receive({ ...data, title: '', body: 'Van de dienst' });
+  await expect.element(page.getByText('Nieuws')).toBeVisible();
+  await expect.element(page.getByText('Van de dienst')).toBeVisible();
+  await page.getByRole('button', { name: button }).click();
+  await expect.poll(() => historyRef.current.location.pathname).toBe(path);
+});
+
+it('a message shows each time it comes, and one about an offer made has these fetched anew', async () => {
+  const { getAanbiedingen } = aanbiedingEndpoints.endpoints;
+  await store.dispatch(getAanbiedingen.initiate({ zoekendeId: 7, language: 'nl' }));
+  const count = () => asked.filter((path) => path === '/v1/aanbiedingen').length;
+  for (const notificationGroup of ['tipbericht', 'aanbieding-zoekende']) {
+    expect(count()).toBe(1);
+    receive({ notificationGroup });
+    await page.getByRole('button', { name: 'Sluiten' }).click();
+    await expect.element(page.getByText('Nieuws')).not.toBeVisible();
+  }
+  await expect.poll(count).toBe(2);
+});
+
+it('keeps every choice of groups that are switched quickly', async () => {
+  const switches = page.getByRole('switch');
+  await expect.poll(() => switches.all().length).toBe(3);
+  const switchAll = () => {
+    for (const element of switches.elements()) (element as HTMLElement).click();
+  };
+  switchAll();
+  await expect.poll(() => registered).toHaveLength(3);
+  for (const one of switches.all()) await expect.element(one).toBeChecked();
+  switchAll();
+  await switches.nth(1).click();
+  for (const [index, one] of switches.all().entries()) {
+    await expect.element(one).toHaveAttribute('aria-checked', String(index === 1));
+  }
+  await expect.poll(() => registered).toHaveLength(1);
+});

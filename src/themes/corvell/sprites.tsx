@@ -1,0 +1,9 @@
+import { customerPictures, nameLogos } from '../form/customerPictures';
+import type { SpriteMap } from '../form/themeRecord';
+
+const ink = { line: '#0f6e6e', paper: '#ffffff', accent: '#d9722f' };
+
+export const sprites: SpriteMap = {
+  ...customerPictures(ink, '#dff0ef', '#123c45'),
+  ...nameLogos('Corvell', '#0f6e6e'),
+};

@@ -1,0 +1,17 @@
+import './customerTheme.css';
+import { customerThemeBuilder } from '../form/customerThemeBuilder';
+import { mediumHeadline } from '../form/mediumHeadline';
+import { sprites } from './sprites';
+
+export default customerThemeBuilder(sprites, (token) => {
+  const background = token('--vox-color-support-01');
+  const text = token('--vox-color-support-01-foreground');
+  return {
+    palette: { appBackground: background, appBackgroundContrast: text },
+    typography: { appBar: { default: mediumHeadline } },
+    components: {
+      topTaskMenu: { background, textTransform: 'none', titleColor: text, buttonLabelColor: text },
+      footerMenu: { activeItemColor: token('--vox-color-primary') },
+    },
+  };
+});

@@ -1,0 +1,8 @@
+import './customerTheme.css';
+import { customerThemeBuilder } from '../form/customerThemeBuilder';
+import { sprites } from './sprites';
+
+export default customerThemeBuilder(sprites, (token) => ({
+  typography: { appBar: { default: { fontSize: 'var(--vox-typography-headline-md-font-size)' } } },
+  components: { footerMenu: { activeItemColor: token('--vox-color-accent-01') } },
+}));

@@ -1,0 +1,9 @@
+import { customerPictures, nameLogos } from '../form/customerPictures';
+import type { SpriteMap } from '../form/themeRecord';
+
+const ink = { line: '#2f6b3c', paper: '#ffffff', accent: '#d9a441' };
+
+export const sprites: SpriteMap = {
+  ...customerPictures(ink, '#e4f0e4', '#21452b'),
+  ...nameLogos('Glenvar', '#2f6b3c'),
+};

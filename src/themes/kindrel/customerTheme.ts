@@ -1,0 +1,7 @@
+import './customerTheme.css';
+import { customerThemeBuilder } from '../form/customerThemeBuilder';
+import { sprites } from './sprites';
+
+export default customerThemeBuilder(sprites, () => ({
+  typography: { appBar: { main: { fontSize: 'var(--vox-typography-headline-md-font-size)' } } },
+}));

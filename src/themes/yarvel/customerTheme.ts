@@ -1,0 +1,8 @@
+import './customerTheme.css';
+import { customerThemeBuilder } from '../form/customerThemeBuilder';
+import { sprites } from './sprites';
+
+export default customerThemeBuilder(sprites, (token) => ({
+  typography: { appBar: { main: { fontSize: 'var(--vox-typography-headline-lg-font-size)' } } },
+  components: { footerMenu: { activeItemColor: token('--vox-color-primary') } },
+}));
