@@ -78,10 +78,7 @@ export class VoxNavigation {
   }
 
   componentWillRender() {
-    if (!this.openedBody || this.host.contains(this.openedBody)) return;
-    this.changeBody(null);
-    // Out of the page it tells nothing of its end.
-    this.releasePage();
+    if (this.openedBody && !this.host.contains(this.openedBody)) this.changeBody(null);
   }
 
   @Listen('voxNavigationActivateBody')
@@ -148,6 +145,8 @@ export class VoxNavigation {
       // Whoever is in what closes goes on where it was opened.
       if (body.matches(':focus-within')) link.focus({ preventScroll: true });
     }
+    // Taken away, it tells the bar nothing of its end.
+    if (!this.activeBody && !this.host.contains(body)) this.releasePage(animate);
     await body.toggle(false, animate);
     if (!this.activeBody) this.changePanel(null);
   }
