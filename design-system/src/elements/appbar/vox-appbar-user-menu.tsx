@@ -47,8 +47,10 @@ export class VoxAppbarUserMenu {
         <div slot="button" class="vox-appbar-user-menu__button">
           {this.renderPerson()}
         </div>
-        <slot name="popout" slot="popout" />
-        <slot name="context-menu" slot="context-menu" />
+        {/* Not before they hold something: the menu sees its children come, not what is put into them. */}
+        {['popout', 'context-menu'].map(
+          (name) => hasSlot(this.host, name) && <slot key={name} name={name} slot={name} />,
+        )}
       </vox-appbar-menu>
     );
   }

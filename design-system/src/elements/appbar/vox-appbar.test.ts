@@ -5,6 +5,7 @@ import { inside, mount, settled } from '../../../test/mount';
 beforeEach(() => page.viewport(1000, 800));
 
 afterEach(async () => {
+  vi.useRealTimers();
   await page.viewport(390, 844);
   for (const element of [document.documentElement, document.body]) element.className = '';
 });
@@ -111,6 +112,27 @@ describe('vox-appbar', () => {
     inside(element.querySelector('vox-button')!, 'button').click();
     await vi.waitFor(() => expect(results().open).toBe(false));
     expect(heard.map(([name]) => name)).toEqual(['voxSearchFocus', 'voxSearch']);
+  });
+
+  it('keeps results on show when the keyboard of a tablet takes half the window', async () => {
+    const { field, results } = await bar();
+    await field().focusComponent();
+    await expect.poll(() => results().open).toBe(true);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    window.dispatchEvent(new Event('resize'));
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(results().open).toBe(true);
+  });
+
+  it('opens the user menu inside the window, at whose edge it stands', async () => {
+    const { element } = await bar();
+    const user = element.querySelector('vox-appbar-user-menu')!;
+    user.insertAdjacentHTML('beforeend', '<p slot="popout" style="width: 200px">Uitloggen</p>');
+    await settled();
+    inside(inside(user, 'vox-appbar-menu'), '[role="button"]').click();
+    const choice = user.querySelector('p')!;
+    await expect.poll(() => choice.checkVisibility({ opacityProperty: true })).toBe(true);
+    await expect.poll(() => choice.getBoundingClientRect().right).toBeLessThan(1000);
   });
 
   it('still shows results after the window was narrow for a while', async () => {

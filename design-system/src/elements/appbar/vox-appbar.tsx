@@ -71,6 +71,8 @@ export class VoxAppbar {
   @Listen('resize', { target: 'window', passive: true })
   onDocumentResize() {
     forceUpdate(this.host);
+    // A popout hides when the window changes, as it does when the keyboard of a tablet comes up.
+    if (this.searchOpen) setTimeout(() => void this.searchPopout?.show());
   }
 
   @Listen('click', { target: 'document' })
@@ -204,6 +206,7 @@ export class VoxAppbar {
   }
 
   private renderEnvironment(dtap: string) {
+    const hasDropdown = hasSlot(this.host, 'dtap-dropdown');
     const environment = environments[dtap];
     const color = environment && `var(--vox-color-${environment.color})`;
     const textColor = environment && `var(--vox-color-${environment.color}-foreground)`;
@@ -211,7 +214,7 @@ export class VoxAppbar {
       <vox-appbar-menu
         key="dtap"
         noButtonPadding
-        class={generateCssClasses('vox-appbar__dtap', { hasDropdown: hasSlot(this.host, 'dtap-dropdown') })}
+        class={generateCssClasses('vox-appbar__dtap', { hasDropdown })}
       >
         <div slot="button" class="vox-appbar__dtap-button">
           <vox-badge style={{ '--vox-badge-background': color ?? '' }}>
@@ -221,7 +224,7 @@ export class VoxAppbar {
             </div>
           </vox-badge>
         </div>
-        <slot name="dtap-dropdown" slot="popout" />
+        {hasDropdown && <slot name="dtap-dropdown" slot="popout" />}
       </vox-appbar-menu>
     );
   }

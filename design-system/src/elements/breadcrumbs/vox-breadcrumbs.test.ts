@@ -47,6 +47,14 @@ describe('vox-breadcrumbs', () => {
     await vi.waitFor(() => expect(shown()).toBe('1 > 2 > 3 > 4 > 5 > 6 > 7'));
   });
 
+  it('catches up with what changed while it was off the page', async () => {
+    const { element, shown } = await trail(2);
+    element.remove();
+    element.insertAdjacentHTML('beforeend', '<vox-breadcrumb>3</vox-breadcrumb>');
+    document.body.append(element);
+    await expect.poll(shown).toBe('1 > 2 > 3');
+  });
+
   it('changes its separators', async () => {
     const { element } = await trail(3);
     element.setAttribute('separator-icon', 'angle-right');
@@ -62,5 +70,7 @@ describe('vox-breadcrumbs', () => {
     const crumb = element.querySelector('vox-breadcrumb')!;
     expect(crumb.title).toBe(text);
     expect(crumb.offsetWidth).toBeLessThanOrEqual(element.clientWidth);
+    crumb.firstChild!.nodeValue = 'Een andere titel';
+    await expect.poll(() => crumb.title).toBe('Een andere titel');
   });
 });

@@ -20,8 +20,12 @@ export class VoxBreadcrumbs {
 
   connectedCallback() {
     this.observer = createMutationObserver(this.host, () => this.applyBreadcrumbVisibility(), {
+      characterData: true,
       childList: true,
+      subtree: true,
     });
+    // The trail may have changed while it was off the page.
+    this.applyBreadcrumbVisibility();
   }
 
   disconnectedCallback() {

@@ -6,8 +6,7 @@ import type { ColumnSort, RowId } from './model';
 
 type Row = HTMLVoxDataTableRowElement;
 
-const isSelectable = ({ disabled, selectable }: Row) =>
-  !disabled && parseSpecialBooleanProp(selectable) === true;
+const hasBox = ({ selectable }: Row) => parseSpecialBooleanProp(selectable) === true;
 
 /** The table itself: it knows which rows are selected and which column is sorted. */
 @Component({ tag: 'vox-data-table-core', styleUrl: 'vox-data-table-core.scss', shadow: true })
@@ -34,19 +33,22 @@ export class VoxDataTableCore {
   }
 
   connectedCallback() {
-    const followChildren = () => {
-      this.alignColumns();
-      forceUpdate(this.host);
-    };
-    this.observer = createMutationObserver(this.host, followChildren, { childList: true });
+    this.observer = createMutationObserver(this.host, () => this.followRows(), { childList: true });
   }
 
   disconnectedCallback() {
     this.observer?.disconnect();
   }
 
-  componentWillLoad() {
-    this.alignColumns();
+  componentWillRender() {
+    this.updateRowProperties();
+    this.handleRowActionsVisibilityChange();
+  }
+
+  /** Once for all rows that change together. */
+  @Listen('voxRowSelectableChange')
+  followRows() {
+    forceUpdate(this.host);
   }
 
   @Listen('voxRowSelectionChange')
@@ -91,12 +93,7 @@ export class VoxDataTableCore {
   }
 
   private get selectableRows() {
-    return this.rows.filter(isSelectable);
-  }
-
-  private alignColumns() {
-    this.updateRowProperties();
-    this.handleRowActionsVisibilityChange();
+    return this.rows.filter((row) => !row.disabled && hasBox(row));
   }
 
   /** From the row toggled before to this one, they all become what this one is. */
@@ -115,14 +112,16 @@ export class VoxDataTableCore {
   /** The box above all boxes, and room under it in rows without one. */
   private updateRowProperties() {
     const { headerRow, rows, selectableRows } = this;
-    if (selectableRows.length === 0) return;
+    const isSelectable = rows.some(hasBox);
+    if (!isSelectable && !headerRow?.bulkSelectable) return;
     if (headerRow) {
       const count = rows.filter(({ selected }) => selected).length;
-      headerRow.bulkSelectable = true;
-      headerRow.bulkSelected = count === selectableRows.length || (count > 0 && 'indeterminate');
+      headerRow.bulkSelectable = isSelectable;
+      headerRow.bulkSelected = count > 0 && (count === selectableRows.length || 'indeterminate');
     }
+    const [from, to] = isSelectable ? [false, 'spacing'] : ['spacing', false];
     for (const row of rows) {
-      if (parseSpecialBooleanProp(row.selectable) === false) row.selectable = 'spacing';
+      if (parseSpecialBooleanProp(row.selectable) === from) row.selectable = to;
     }
   }
 

@@ -44,6 +44,10 @@ export class VoxDataTableRow {
   @State() elementToBeTargeted?: HTMLElement;
 
   @Event() voxRowSelectionChange: EventEmitter<{ shiftKey: boolean }>;
+
+  /** It has got a box to select it, or has lost it. */
+  @Event() voxRowSelectableChange: EventEmitter<void>;
+
   @Event() voxRowActionsVisibilityChange: EventEmitter<string | undefined>;
   @Event() voxClick: EventEmitter<MouseEvent>;
 
@@ -53,6 +57,12 @@ export class VoxDataTableRow {
     if (this.selectable === true && (this.rowId === undefined || this.rowId === null)) {
       console.error("vox-data-table-row: a 'selectable' row must have a 'row-id' set", this.host);
     }
+  }
+
+  @Watch('selectable')
+  onSelectableChange() {
+    // The room for a box is made by the table itself.
+    if (this.row && this.selectable !== 'spacing') this.voxRowSelectableChange.emit();
   }
 
   @Watch('actionsVisibility')

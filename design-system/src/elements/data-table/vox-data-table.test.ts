@@ -113,6 +113,21 @@ describe('columns', () => {
     expect([areInLine(core), columns(core)[0]!.length]).toEqual([true, 3]);
   });
 
+  it('stay in line when rows get and lose their boxes', async () => {
+    const core = await mountTable(row('a', '') + row('b', '') + row('c', 'disabled'));
+    const select = (id: string, selectable: boolean) => {
+      rowOf(core, id).selectable = selectable;
+    };
+    const look = () => [areInLine(core), columns(core)[0]!.length];
+    select('c', true);
+    await expect.poll(look).toEqual([true, 3]);
+    select('a', true);
+    select('c', false);
+    await expect.poll(look).toEqual([true, 3]);
+    select('a', false);
+    await expect.poll(look).toEqual([true, 2]);
+  });
+
   it('know the first and the last that is shown', async () => {
     const core = await mountTable(row('a', ''));
     const [name, rent] = [...core.querySelectorAll('vox-data-table-header-cell')];
@@ -159,6 +174,15 @@ describe('vox-data-table-row', () => {
     expect(clicks).toHaveLength(0);
     core.querySelector<HTMLElement>('vox-data-table-cell')!.click();
     expect(clicks).toHaveLength(1);
+  });
+
+  it('has actions for the keyboard that slide in under the mouse', async () => {
+    const action = '<button slot="actions">Bewerk</button>';
+    const core = await mountTable(row('a', 'actions-visibility="hover"', action));
+    const actions = inside(rowOf(core, 'a'), '.actions-hover');
+    expect(getComputedStyle(actions).opacity).toBe('0');
+    core.querySelector('button')!.focus();
+    await expect.poll(() => getComputedStyle(actions).opacity).toBe('1');
   });
 
   it('shows its preview to a mouse that rests on it', async () => {

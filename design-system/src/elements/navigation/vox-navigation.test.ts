@@ -137,6 +137,20 @@ describe('vox-navigation', () => {
     await settlesAt('over Close', 'over Closed');
   });
 
+  it.each([
+    ['takes away', (open: HTMLElement) => open.remove()],
+    ['gives another name', (open: HTMLElement) => open.setAttribute('identifier', 'anders')],
+  ])('frees the page also when that %s what is open', async (_, change) => {
+    const { element, find, settlesAt } = await bar();
+    await element.openBody('over');
+    await settlesAt('over Opened');
+    expect(isPageLocked()).toBe(true);
+    change(find('over'));
+    await userEvent.keyboard('{Escape}');
+    await expect.poll(isPageLocked).toBe(false);
+    await expect.poll(() => inside<HTMLVoxBackdropElement>(element, 'vox-backdrop').show).toBe(false);
+  });
+
   it('frees the page when it goes while it is open', async () => {
     const { element } = await bar();
     await element.openBody('over');

@@ -20,6 +20,9 @@ export class VoxNavigation {
   private background?: HTMLElement;
   private activePanel: string | null = null;
 
+  /** Kept itself: the page may give it another name, or take it away, while it is open. */
+  private openedBody?: HTMLVoxNavigationBodyElement;
+
   @Element() host: HTMLVoxNavigationElement;
 
   /** Takes the whole width of the window instead of a column in its middle. */
@@ -74,6 +77,10 @@ export class VoxNavigation {
     }
   }
 
+  componentWillRender() {
+    if (this.openedBody && !this.host.contains(this.openedBody)) this.changeBody(null);
+  }
+
   @Listen('voxNavigationActivateBody')
   onActivateBody({ detail }: CustomEvent<NavigationActivationDetail>) {
     const identifier = detail.identifier === this.activeBody ? null : detail.identifier;
@@ -97,9 +104,7 @@ export class VoxNavigation {
   @Listen('voxNavigationBodyClose')
   onBodyClose({ detail }: CustomEvent<NavigationBodyStateDetail>) {
     // With another body open the page stays covered.
-    if (this.activeBody) return;
-    this.updateBodyHeights(detail.shouldAnimate);
-    toggleScrollLock(false);
+    if (!this.activeBody) this.releasePage(detail.shouldAnimate);
   }
 
   @Listen('voxBackdropClosed')
@@ -114,9 +119,9 @@ export class VoxNavigation {
 
   @Listen('resize', { target: 'window', passive: true })
   onResize() {
-    const body = this.findBody(this.activeBody);
+    const { openedBody } = this;
     // The page has other items at other widths.
-    if (body && getComputedStyle(body).display === 'none') this.changeBody(null);
+    if (openedBody && getComputedStyle(openedBody).display === 'none') this.changeBody(null);
     else this.updateBodyHeights(false);
   }
 
@@ -124,34 +129,29 @@ export class VoxNavigation {
     return [...this.host.querySelectorAll<HTMLVoxNavigationBodyElement>('vox-navigation-body[slot="link"]')];
   }
 
-  private findBody(identifier: string | null) {
-    return identifier ? this.bodies.find((body) => body.identifier === identifier) : undefined;
-  }
-
   private changeBody(identifier: string | null, change: BodyChange = {}) {
-    const before = this.activeBody;
-    if (identifier === before) return;
+    if (identifier === this.activeBody) return;
+    const before = this.openedBody;
     this.activeBody = identifier;
-    void this.hideBody(before, change);
-    this.showBody(identifier, change);
+    this.openedBody = this.bodies.find((body) => body.identifier === identifier);
+    if (before) void this.hideBody(before, change);
+    if (this.openedBody) this.showBody(this.openedBody, change);
   }
 
-  private async hideBody(identifier: string | null, { animate }: BodyChange) {
-    const body = this.findBody(identifier);
-    if (!body) return;
+  private async hideBody(body: HTMLVoxNavigationBodyElement, { animate }: BodyChange) {
     const link = body.querySelector<HTMLVoxNavigationLinkElement>(':scope > [slot="navigation-link"]');
     if (link) {
       link.active = false;
       // Whoever is in what closes goes on where it was opened.
       if (body.matches(':focus-within')) link.focus({ preventScroll: true });
     }
+    // Taken away, it tells the bar nothing of its end.
+    if (!this.activeBody && !this.host.contains(body)) this.releasePage(animate);
     await body.toggle(false, animate);
     if (!this.activeBody) this.changePanel(null);
   }
 
-  private showBody(identifier: string | null, { animate, byKeyboard }: BodyChange) {
-    const body = this.findBody(identifier);
-    if (!body) return;
+  private showBody(body: HTMLVoxNavigationBodyElement, { animate, byKeyboard }: BodyChange) {
     const link = body.querySelector<HTMLVoxNavigationLinkElement>(':scope > [slot="navigation-link"]');
     if (link) link.active = true;
     void body.toggle(true, animate);
@@ -179,6 +179,11 @@ export class VoxNavigation {
     await panel.toggle(open);
     const link = panel.querySelector<HTMLVoxNavigationBodyLinkElement>(':scope > [slot="body-link"]');
     if (link) link.active = open;
+  }
+
+  private releasePage(animate?: boolean) {
+    this.updateBodyHeights(animate);
+    toggleScrollLock(false);
   }
 
   private updateBodyHeights(animate = true) {

@@ -166,6 +166,8 @@ export class VoxSideSheet {
               role: 'separator',
               'aria-label': localeService.t('voxSideSheet.labels.resize'),
               'aria-orientation': 'vertical',
+              'aria-valuemin': this.dragMinWidth,
+              'aria-valuemax': Math.min(this.dragMaxWidth, window.innerWidth),
               'aria-valuenow': Math.round(this.width),
               tabIndex: 0,
               onKeyDown: this.onBarKeyDown,

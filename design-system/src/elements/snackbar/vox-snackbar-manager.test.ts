@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { inside, listen, mount, settled } from '../../../test/mount';
+import { finishAnimations, inside, listen, mount, settled } from '../../../test/mount';
 
 type Manager = HTMLVoxSnackbarManagerElement;
 
@@ -30,6 +30,14 @@ describe('vox-snackbar-manager', () => {
     expect(bar.style.background).toBe('var(--vox-color-success)');
     const [older, newer] = [...manager.children].map((content) => content.getBoundingClientRect().top);
     expect(newer).toBeGreaterThan(older!);
+  });
+
+  it('stays on the screen with a word longer than that is wide', async () => {
+    const manager = await mountStack('a');
+    manager.firstElementChild!.textContent = 'Woonruimte'.repeat(9);
+    await expect.poll(() => cards(manager)[0]!.offsetHeight).toBeGreaterThan(60);
+    finishAnimations();
+    expect(cards(manager)[0]!.getBoundingClientRect().left).toBeGreaterThan(0);
   });
 
   it('drops the older ones by the height of the one that leaves', async () => {

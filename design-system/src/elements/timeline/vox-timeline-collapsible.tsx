@@ -1,8 +1,10 @@
-import { Component, h, Prop, State } from '@stencil/core';
+import { Component, Element, h, Prop, State } from '@stencil/core';
 
 /** A run of events that stays folded until someone wants to see it. */
 @Component({ tag: 'vox-timeline-collapsible', styleUrl: 'vox-timeline-collapsible.scss', shadow: true })
 export class VoxTimelineCollapsible {
+  @Element() host: HTMLVoxTimelineCollapsibleElement;
+
   /** What stands there while the events are folded. */
   @Prop() expandLabel?: string;
 
@@ -10,6 +12,10 @@ export class VoxTimelineCollapsible {
 
   private expand = () => {
     this.open = true;
+    if (!this.host.matches(':focus-within')) return;
+    // The button goes: whoever used it goes on at what comes in its place.
+    this.host.tabIndex = -1;
+    this.host.focus({ preventScroll: true });
   };
 
   render() {
@@ -17,10 +23,10 @@ export class VoxTimelineCollapsible {
     return (
       <div class="vox-timeline-collapsible--collapsed" onClick={this.expand}>
         <vox-timeline-item marker="dashed">
-          <div class="vox-timeline-collapsible--collapsed__content">
+          <button type="button" class="vox-timeline-collapsible--collapsed__content" aria-expanded="false">
             {this.expandLabel}
             <vox-icon name="angles-up-down" library="fa-regular" />
-          </div>
+          </button>
         </vox-timeline-item>
       </div>
     );

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { inside, listen, mount, settled } from '../../../test/mount';
 
 const item = '<vox-item><span slot="primary-text">Gereageerd</span></vox-item>';
@@ -55,6 +56,19 @@ describe('vox-timeline-collapsible', () => {
     run.expandLabel = 'Toon 4';
     await settled();
     expect([folded(), heights()]).toEqual([null, [true, true]]);
+  });
+
+  it('unfolds by keyboard, and the focus goes on at what it shows', async () => {
+    const run = await mount(
+      `<vox-timeline-collapsible expand-label="Toon 1">
+        <vox-timeline-item><button>Uitleg</button></vox-timeline-item>
+      </vox-timeline-collapsible>`,
+    );
+    await userEvent.tab();
+    await userEvent.keyboard('{Enter}');
+    await expect.poll(() => run.querySelector('button')!.checkVisibility()).toBe(true);
+    await userEvent.tab();
+    expect(document.activeElement?.textContent).toBe('Uitleg');
   });
 });
 
