@@ -2,10 +2,7 @@ import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { ListButton } from '@/shell/content/menus/ListButton';
-import { List } from '@/shell/kit/List';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
 import { useHasTranslation } from '@/translations/hasText';
-import { AdvertentieBekijkenListItem } from '../advert/AdvertentieBekijkenListItem';
 import type { Reactie } from '../records/reactie';
 import { ConfirmRemoveDrawer } from './ConfirmRemoveDrawer';
 import type { GoBackAfterDeletion } from './goBackAfterDeletion';
@@ -54,30 +51,4 @@ export const RemoveReactionButton = memo(
       </>
     );
   },
-);
-
-interface ReactionBottomButtonsProps {
-  woningId: number;
-  reactie?: Reactie;
-  offerId?: number;
-}
-
-const oneBack: GoBackAfterDeletion = { action: 'goBack' };
-
-/** Below what is told of a reaction: to its advert, and out of it. */
-export const ReactionBottomButtons = ({ woningId, reactie, offerId }: ReactionBottomButtonsProps) => (
-  <List className="reaction-buttons">
-    <AdvertentieBekijkenListItem woningId={woningId} reactieId={reactie?.id} />
-    {reactie?.kanVerwijderdWorden && offerId && (
-      <>
-        <VariableHeightDivider dividerHeight={2} />
-        <RemoveReactionButton
-          variant="list"
-          reactie={reactie}
-          offerId={offerId}
-          goBackAfterDeletion={oneBack}
-        />
-      </>
-    )}
-  </List>
 );

@@ -10,7 +10,8 @@ import { AdvertentieLocation } from '../sections/AdvertentieLocation';
 import { AdvertentieAccessibility, AdvertentieSpecificServices } from '../sections/Features';
 import { OfferAbout, OfferDescription, OfferSpaces } from './OfferAbout';
 import { OfferBasicInfo } from './OfferBasicInfo';
-import { OfferPrice, OfferSaleData } from './OfferPrice';
+import { OfferPrice } from './OfferPrice';
+import { OfferSaleData } from './OfferSaleData';
 
 interface OfferSectionsProps {
   offer: Offer;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ProgressArrows } from '@/housing/dwelling-card/ProgressArrows';
 import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
-import { usePortalConfiguration, useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
+import { useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
@@ -10,9 +10,8 @@ import { type Reactie, ToewijzingStatusCode as Status } from '@/housing/records/
 import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
 import { SafeHtml } from '@/shell/kit/SafeHtml';
 import { useHasTranslation, useOptionalText } from '@/translations/hasText';
-import { BezichtigingActies } from './BezichtigingActies';
 
-interface InfoProps {
+export interface InfoProps {
   aanbieding: Aanbieding;
   reactie?: Reactie;
 }
@@ -32,7 +31,7 @@ export const getAanbiedingForTranslation = (aanbieding: Aanbieding, reactie?: Re
 const isExpired = ({ uitersteReactiedatum }: Aanbieding) =>
   !uitersteReactiedatum || uitersteReactiedatum < new Date();
 
-const Info = ({ title, children }: { title?: ReactNode; children?: ReactNode }) => (
+export const Info = ({ title, children }: { title?: ReactNode; children?: ReactNode }) => (
   <div>
     {title && <div className="vox-bold">{title}</div>}
     {children}
@@ -86,67 +85,6 @@ export const IntakeDatum = ({ aanbieding, reactie }: InfoProps) => {
   const key = `Intakedatum-Uitleg-${aanbieding.toewijzing.status.code}`;
   if (!aanbieding.intakeDatum || !hasTranslation(key)) return null;
   return <Info title={t('Intakedatum')}>{t(key, getAanbiedingForTranslation(aanbieding, reactie))}</Info>;
-};
-
-const answerKey = (past: boolean, aanwezigheid: boolean | null) => {
-  const verb = past ? 'Kwam' : 'Komt';
-  if (aanwezigheid === null) return `GeenKeus${verb}NaarBezichtiging`;
-  return `${verb}NaarBezichtigingKnop${aanwezigheid ? 'Positief' : 'Negatief'}`;
-};
-
-const PlannedViewing = ({ aanbieding, reactie }: InfoProps) => {
-  const { t } = useTranslation();
-  const { aanwezigheidKanNietMeerDoorgegevenWorden } = useAanbiedingenActies();
-  const isClosed = aanwezigheidKanNietMeerDoorgegevenWorden(aanbieding);
-  const aanwezigheid = aanbieding.bezichtiging?.aanwezigheid ?? null;
-  return (
-    <Info title={t('KomtNaarBezichtigingTitle')}>
-      <HtmlTranslation
-        code="KomtNaarBezichtigingContent"
-        options={getAanbiedingForTranslation(aanbieding, reactie)}
-      />
-      {(aanwezigheid !== null || isClosed) && (
-        <p>
-          {t('aanbieding.mijnAntwoord')} {t(answerKey(false, aanwezigheid))}
-        </p>
-      )}
-      {!isClosed && <BezichtigingActies aanbieding={aanbieding} />}
-      {isClosed && !aanwezigheid && aanbieding.reactie !== 1 && (
-        <em>{t('KomtNaarBezichtigingNegativeClarification')}</em>
-      )}
-    </Info>
-  );
-};
-
-const PastViewing = ({ aanbieding, reactie }: InfoProps) => {
-  const { t } = useTranslation();
-  return (
-    <Info title={t('KwamNaarBezichtigingTitle')}>
-      <p>{t('KwamNaarBezichtigingContent', getAanbiedingForTranslation(aanbieding, reactie))}</p>
-      <HtmlTranslation code={answerKey(true, aanbieding.bezichtiging?.aanwezigheid ?? null)} />
-    </Info>
-  );
-};
-
-const forSeveral = [Status.GROEPSAANBIEDING, Status.INTERESSEPEILING];
-
-/** When the dwelling can be seen, and whether the home seeker comes. */
-export const Bezichtiging = ({ aanbieding, reactie }: InfoProps) => {
-  const { t } = useTranslation();
-  const { gebruikKomtNaarBezichtiging } = usePortalConfiguration();
-  const { datum, uitersteReactiedatumAanwezigheid } = aanbieding.bezichtiging ?? {};
-  if (!datum) return null;
-  if (gebruikKomtNaarBezichtiging) {
-    if (!uitersteReactiedatumAanwezigheid) return null;
-    const Viewing = datum < new Date() ? PastViewing : PlannedViewing;
-    return <Viewing aanbieding={aanbieding} reactie={reactie} />;
-  }
-  if (!forSeveral.includes(aanbieding.toewijzing.status.code)) return null;
-  return (
-    <Info title={t('Bezichtigingsdatum')}>
-      {t('Bezichtigingsdatum-Uitleg', getAanbiedingForTranslation(aanbieding, reactie))}
-    </Info>
-  );
 };
 
 /** With whom to arrange a visit while the tenant is still there. */

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { AanbiedingActieVereist } from '@/housing/advert/AanbiedingActieVereist';
 import { missingPicture } from '@/housing/advert/missingPicture';
+import { ReactionBottomButtons } from '@/housing/reaction/ReactionBottomButtons';
 import { ReactionStatusContainer } from '@/housing/reaction/ReactionStatusContainer';
-import { ReactionBottomButtons } from '@/housing/reaction/RemoveReactionButton';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
@@ -15,13 +15,13 @@ import '../reaction/reactionPage.css';
 import { AanbiedingActies } from './AanbiedingActies';
 import {
   AanbiedingInfo,
-  Bezichtiging,
   GegevensControle,
   HaastrijInfo,
   HuidigeHuurder,
   IntakeDatum,
 } from './AanbiedingInfo';
 import './aanbieding.css';
+import { Bezichtiging } from './Bezichtiging';
 
 interface AanbiedingOverviewProps {
   aanbieding: Aanbieding;

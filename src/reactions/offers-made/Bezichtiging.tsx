@@ -1,0 +1,68 @@
+import { useTranslation } from 'react-i18next';
+import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
+import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
+import { ToewijzingStatusCode as Status } from '@/housing/records/reactie';
+import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { getAanbiedingForTranslation, Info, type InfoProps } from './AanbiedingInfo';
+import { BezichtigingActies } from './BezichtigingActies';
+
+const answerKey = (past: boolean, aanwezigheid: boolean | null) => {
+  const verb = past ? 'Kwam' : 'Komt';
+  if (aanwezigheid === null) return `GeenKeus${verb}NaarBezichtiging`;
+  return `${verb}NaarBezichtigingKnop${aanwezigheid ? 'Positief' : 'Negatief'}`;
+};
+
+const PlannedViewing = ({ aanbieding, reactie }: InfoProps) => {
+  const { t } = useTranslation();
+  const { aanwezigheidKanNietMeerDoorgegevenWorden } = useAanbiedingenActies();
+  const isClosed = aanwezigheidKanNietMeerDoorgegevenWorden(aanbieding);
+  const aanwezigheid = aanbieding.bezichtiging?.aanwezigheid ?? null;
+  return (
+    <Info title={t('KomtNaarBezichtigingTitle')}>
+      <HtmlTranslation
+        code="KomtNaarBezichtigingContent"
+        options={getAanbiedingForTranslation(aanbieding, reactie)}
+      />
+      {(aanwezigheid !== null || isClosed) && (
+        <p>
+          {t('aanbieding.mijnAntwoord')} {t(answerKey(false, aanwezigheid))}
+        </p>
+      )}
+      {!isClosed && <BezichtigingActies aanbieding={aanbieding} />}
+      {isClosed && !aanwezigheid && aanbieding.reactie !== 1 && (
+        <em>{t('KomtNaarBezichtigingNegativeClarification')}</em>
+      )}
+    </Info>
+  );
+};
+
+const PastViewing = ({ aanbieding, reactie }: InfoProps) => {
+  const { t } = useTranslation();
+  return (
+    <Info title={t('KwamNaarBezichtigingTitle')}>
+      <p>{t('KwamNaarBezichtigingContent', getAanbiedingForTranslation(aanbieding, reactie))}</p>
+      <HtmlTranslation code={answerKey(true, aanbieding.bezichtiging?.aanwezigheid ?? null)} />
+    </Info>
+  );
+};
+
+const forSeveral = [Status.GROEPSAANBIEDING, Status.INTERESSEPEILING];
+
+/** When the dwelling can be seen, and whether the home seeker comes. */
+export const Bezichtiging = ({ aanbieding, reactie }: InfoProps) => {
+  const { t } = useTranslation();
+  const { gebruikKomtNaarBezichtiging } = usePortalConfiguration();
+  const { datum, uitersteReactiedatumAanwezigheid } = aanbieding.bezichtiging ?? {};
+  if (!datum) return null;
+  if (gebruikKomtNaarBezichtiging) {
+    if (!uitersteReactiedatumAanwezigheid) return null;
+    const Viewing = datum < new Date() ? PastViewing : PlannedViewing;
+    return <Viewing aanbieding={aanbieding} reactie={reactie} />;
+  }
+  if (!forSeveral.includes(aanbieding.toewijzing.status.code)) return null;
+  return (
+    <Info title={t('Bezichtigingsdatum')}>
+      {t('Bezichtigingsdatum-Uitleg', getAanbiedingForTranslation(aanbieding, reactie))}
+    </Info>
+  );
+};
