@@ -48,7 +48,9 @@ test('keeps the bank details of an acceptance that failed', async ({ page, servi
 test('a refusal that takes long leaves the user on the page opened meanwhile', async ({ page }) => {
   await signIn(page);
   await page.getByRole('link', { name: 'Reacties' }).click();
-  await front(page).locator('vox-dwelling-card', { hasText: 'Zuiderpark' }).first().click();
+  // By key: the cards move while the list around them loads.
+  const offered = front(page).locator('vox-dwelling-card', { hasText: 'Zuiderpark' }).first();
+  await offered.getByRole('link').press('Enter');
   await front(page).getByRole('button', { name: 'Nee, ik weiger' }).click();
   await page.getByLabel('Reden dat u weigert').selectOption({ index: 1 });
 
