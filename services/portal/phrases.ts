@@ -114,6 +114,8 @@ export const englishPhrases: Record<string, string> = {
   'Bijzondere woningtoewijzing:': 'Special allocation:',
   Kernbinding: 'Local connection',
   'Vermogen aanwezig': 'Assets',
+  jaar: 'years',
+  Jaar: 'years',
   maand: 'month',
   maanden: 'months',
   dag: 'day',
