@@ -1,4 +1,5 @@
 import portalTexts from '../../src/translations/resources/nl/portalLocal.json' with { type: 'json' };
+import { englishPhrases, formalPhrases } from './phrases';
 
 /** Texts that the customer has changed, in the portal's own syntax: the app rewrites them when it loads them. */
 const dutch = {
@@ -229,17 +230,18 @@ const english = {
   yes: 'Yes',
 };
 
+const standard = Object.entries(portalTexts as Record<string, string>);
+const replace = (phrases: Record<string, string>) =>
+  Object.fromEntries(standard.flatMap(([key, text]) => (phrases[text] ? [[key, phrases[text]]] : [])));
+
+const allEnglish = { ...replace(englishPhrases), ...english };
+
 /** The app takes an English text where the portal has no Dutch one, so it has one for each. */
-const builtIn = new Map(Object.entries(portalTexts).map(([key, text]) => [key.toLowerCase(), text]));
-const dutchForEnglish = Object.fromEntries(
-  Object.keys(english).flatMap((key) => {
-    const text = builtIn.get(key.toLowerCase());
-    return text === undefined ? [] : [[key, text]];
-  }),
-);
+const translated = new Set(Object.keys(allEnglish).map((key) => key.toLowerCase()));
+const dutchForEnglish = Object.fromEntries(standard.filter(([key]) => translated.has(key.toLowerCase())));
 
 /** Texts per portal locale; a locale without texts answers an empty list. */
 export const translations: Record<string, Record<string, string>> = {
-  nl_NL: { ...dutchForEnglish, ...dutch },
-  en_GB: english,
+  nl_NL: { ...dutchForEnglish, ...replace(formalPhrases), ...dutch },
+  en_GB: allEnglish,
 };
