@@ -13,7 +13,7 @@ test('asks for a motivation and whether a warning was read, and sends what was t
   const respond = page.getByRole('button', { name: 'Reageer' });
   await respond.click();
 
-  const motivation = page.getByRole('textbox', { name: 'Voeg hier je motivatie toe' });
+  const motivation = page.getByRole('textbox', { name: 'Voeg hier uw motivatie toe' });
   const send = page.locator('vox-modal[open]').getByRole('button', { name: 'Reageer' });
   await expect(send).toBeDisabled();
   await motivation.fill('Dicht bij mijn werk');

@@ -132,7 +132,8 @@ describe('vox-advanced-select', () => {
     await userEvent.click(inputOf(select));
     await expect.poll(() => select.shadowRoot?.activeElement?.localName).toBe('vox-input-search');
     await userEvent.keyboard('eind');
-    await expect.poll(() => searches).toEqual(['eind']);
+    // Slow typing is searched for in parts.
+    await expect.poll(() => searches.at(-1)).toBe('eind');
     for (const item of select.querySelectorAll('vox-advanced-select-item:not([slot])')) item.remove();
     await select.refresh();
     await settled();
@@ -145,7 +146,7 @@ describe('vox-advanced-select', () => {
     expect(select.value).toEqual(['Best', 'Eindhoven']);
     await select.refresh();
     expect(select.value).toEqual(['Best', 'Eindhoven']);
-    expect([searches, changes.length]).toEqual([['eind', ''], 1]);
+    expect([searches.at(-1), changes.length]).toEqual(['', 1]);
     // The search field is no input of the form's.
     expect(new Set(registered.map(({ id }) => id))).toEqual(new Set([select.id]));
   });
