@@ -1,5 +1,6 @@
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { LoggingService } from '@/app/logging/loggingService';
+import { isScriptAddress } from '@/app/markup/scriptAddress';
 import { isNative } from '@/app/platform/shell';
 import { closeBackdrop, showBackdrop } from '@/app/store/sections/backdrop';
 import type { AppDispatch } from '@/app/store/store';
@@ -35,13 +36,11 @@ interface ExternalLinkContext {
 /** Links that start a call, a message or a mail: they have no page to show. */
 const isContactLink = (url: string) => /^(mailto|tel|sms):/i.test(url);
 
-/** The portal's editors write the addresses: one such as a script's must not run with the app's rights. */
-const canBeOpened = (url: string) => /^https?:/i.test(url) || isContactLink(url);
-
 /** Leaves the app for the link; in a browser the app stays open beside it. */
 export const redirect = (link: string) => {
   const address = LinkService.forceExternal(link);
-  if (!canBeOpened(address)) return;
+  // The portal's editors write the addresses: a script must not run with the app's rights.
+  if (isScriptAddress(address)) return;
   if (isNative() || isContactLink(address)) window.location.href = address;
   else window.open(address, '_blank', 'noopener');
 };

@@ -8,6 +8,8 @@ describe('sanitizeHtml', () => {
       'relative links and telephone numbers',
       '<a href="/over-ons">Over ons</a><a href="tel:0201234567">Bel</a>',
     ],
+    ['links to other apps', '<a href="whatsapp://send?phone=31">App ons</a>'],
+    ['words about scripts', '<img src="/x.png" alt="Javascript staat uit">'],
     ['elements of the design system', '<vox-badge color="primary" icon-name="info">Nieuw</vox-badge>'],
     ['secure frames', '<iframe src="https://video.example.org/1" allowfullscreen=""></iframe>'],
     ['pictures', '<img src="data:image/png;base64,AAAA" alt="Plattegrond">'],

@@ -1,14 +1,13 @@
 import DOMPurify, { type Config } from 'dompurify';
+import { isScriptAddress } from './scriptAddress';
 
 const config: Config = {
   ADD_TAGS: ['iframe'],
   ADD_ATTR: ['target', 'allow', 'allowfullscreen', 'frameborder', 'sandbox'],
+  // Links may open other apps: "whatsapp://send?phone=…".
+  ALLOW_UNKNOWN_PROTOCOLS: true,
   CUSTOM_ELEMENT_HANDLING: { tagNameCheck: /^vox-/, attributeNameCheck: /^(?!on)/i },
 };
-
-/** Browsers skip white space and control characters when they read the scheme. */
-const isScriptAddress = (value: string) =>
-  /^(javascript|vbscript|data:text)/i.test(value.replace(/[\0-\x20]/g, ''));
 
 const createPurifier = () => {
   const purifier = DOMPurify();
