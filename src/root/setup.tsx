@@ -62,6 +62,7 @@ export const setup = async () => {
   registerPlugins(plugins);
   await setupI18n();
   const store = configureAppStore(fixSavedCompatibility());
+  // Whole-app tests walk through the pages faster than anyone can press.
   if (environment === 'test') window.appHistory = historyRef.current;
   createRoot(document.getElementById('root')!).render(<App store={store} />);
 };

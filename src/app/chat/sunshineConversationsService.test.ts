@@ -9,6 +9,7 @@ const plugin = {
   initialize: vi.fn(async () => {}),
   show: vi.fn(async () => {}),
   loginUser: vi.fn(async () => {}),
+  setLanguage: vi.fn(async () => {}),
   getUnreadCount: vi.fn(async () => ({ unreadCount: 3 })),
 };
 const customerTheme = { palette: { primary: { main: '#112233', contrastText: '#ffffff' } } };
@@ -36,6 +37,7 @@ it('leaves the chat alone until it is set up, then logs its user in', async () =
   await initialize(undefined);
   await SunshineConversationsService.show();
   await SunshineConversationsService.loginUser(token);
+  await SunshineConversationsService.setLanguage('en');
   expect(warn).toHaveBeenCalledOnce();
   expect(await SunshineConversationsService.getUnreadCount()).toBe(0);
   expect(plugin.show).not.toHaveBeenCalled();
@@ -50,6 +52,7 @@ it('leaves the chat alone until it is set up, then logs its user in', async () =
     primaryColor: '#112233',
     textColor: '#ffffff',
   });
+  await expect.poll(() => plugin.setLanguage).toHaveBeenCalledExactlyOnceWith({ language: 'en' });
   await expect.poll(() => plugin.loginUser).toHaveBeenCalledWith({ externalId: 'user-5', jwt: token });
   expect(await SunshineConversationsService.getUnreadCount()).toBe(3);
 

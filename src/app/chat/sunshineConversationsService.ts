@@ -10,6 +10,8 @@ interface ChatColors {
 }
 
 let isInitialized = false;
+/** Chosen before the chat was there: a slow network brings it after the first page. */
+let earlyLanguage: string | undefined;
 
 /** The chat with the customer. Without an integration in the configuration every call does nothing. */
 export const SunshineConversationsService = {
@@ -29,7 +31,9 @@ export const SunshineConversationsService = {
       textColor: contrastText,
     });
     isInitialized = true;
-    SunshineConversationsService.loginUser().catch((error) => console.error('Chat login failed', error));
+    const report = (error: unknown) => console.error('The chat is not quite ready', error);
+    if (earlyLanguage) chat.setLanguage(earlyLanguage).catch(report);
+    SunshineConversationsService.loginUser().catch(report);
   },
 
   async show(startText = '') {
@@ -68,5 +72,6 @@ export const SunshineConversationsService = {
 
   async setLanguage(language: string) {
     if (isInitialized) await chat.setLanguage(language);
+    else earlyLanguage = language;
   },
 };

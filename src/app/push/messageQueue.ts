@@ -12,6 +12,7 @@ export interface Delivery {
 export const createMessageQueue = () => {
   let waiting: Delivery[] = [];
   return {
+    isEmpty: () => waiting.length === 0,
     hold(delivery: Delivery) {
       waiting.push(delivery);
     },

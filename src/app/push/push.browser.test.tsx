@@ -107,8 +107,11 @@ it('holds messages back until their user has unlocked the app', async () => {
   await expect.poll(() => phone.push.removeAllDeliveredNotifications).toHaveBeenCalledOnce();
   onMessage.mockClear();
 
+  await SessionService.activateSession();
   phone.state.isActive = false;
   phone.send('pushNotificationReceived', { id: 'first' });
+  await pass(1000);
+  expect(onMessage).not.toHaveBeenCalled();
   phone.send('pushNotificationActionPerformed', { actionId: 'tap', notification: { id: 'second' } });
   await pass();
   await SessionService.activateSession();

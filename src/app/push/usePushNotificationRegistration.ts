@@ -55,9 +55,10 @@ export const usePushNotificationRegistration = (
     push.onMessage((message) => receive(message).catch(report));
     push.onTap(({ notification, ...tap }) => receive(notification, tap).catch(report));
     SessionService.addListener(SessionService.events.SESSION_ACTIVATED, () => {
-      setTimeout(() => release(), PAUSE_AFTER_UNLOCK);
+      // Using the app extends the session all the time: what comes in after that may find the app left again.
+      if (!queue.isEmpty()) setTimeout(() => release(), PAUSE_AFTER_UNLOCK);
     });
-  }, [isGranted, isListening, dispatch]);
+  }, [isGranted, isListening, dispatch, queue]);
 
   useEffect(() => {
     if (!isListening || !hasToken || !externalId || registeredFor.current === externalId) return;

@@ -1,7 +1,6 @@
 import './pageFramework';
 import './routing.css';
 import { type ComponentType, useEffect, useLayoutEffect } from 'react';
-import { getConfig } from '@/app/config/config';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { useCurrentLocation } from '@/app/navigation/pageLocation';
@@ -31,12 +30,6 @@ const stack = new PageStack();
 // Heard before any page is drawn: the footers of the new page then set it again.
 historyRef.current.listen(() => document.documentElement.style.removeProperty('--footer-space'));
 
-/** Whole-app tests walk through the pages faster than anyone can press. */
-const useHistoryForTests = () =>
-  useEffect(() => {
-    if (getConfig().environment === 'test') Object.assign(window, { appHistory: historyRef.current });
-  }, []);
-
 const lockApp = async () => {
   await SessionService.clearSession();
   historyRef.current.replace('/activate?logout=true', { direction: 'forward' });
@@ -57,7 +50,6 @@ export const Routing = ({
   useOutsideLinks(routes, isPrivate);
   useInsideLinks(routes);
   useHardwareBackButton(BackButtonPriority.GO_BACK, goBack);
-  useHistoryForTests();
   useEffect(() => CommandService.on(Command.CLEAR_SESSION, lockApp), []);
 
   useLayoutEffect(() => {
