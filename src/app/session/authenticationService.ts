@@ -1,7 +1,6 @@
 import { LoggingService } from '@/app/logging/loggingService';
 import { Translatable } from '@/app/request/translatable';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
-import { StorageService } from '@/app/storage/storageService';
 import { type JwtPayload, JwtService } from './jwtService';
 
 export const AUTH_TOKEN = 'AUTH_TOKEN';
@@ -36,8 +35,7 @@ export const AuthenticationService = {
     try {
       return Boolean(await SecureStorageService.get(AUTH_TOKEN));
     } catch {
-      const keys = await SecureStorageService.keys().catch(() => null);
-      return keys?.includes(StorageService.formatKey(AUTH_TOKEN)) ?? true;
+      return SecureStorageService.holds(AUTH_TOKEN);
     }
   },
   setAuthToken: (token: string | null) => SecureStorageService.set(AUTH_TOKEN, token),

@@ -74,6 +74,12 @@ describe('the access code', () => {
     await expect(DigitCodeService.hasDigitCode()).resolves.toBe(false);
   });
 
+  it('is still there while the phone cannot read it', async () => {
+    await DigitCodeService.setDigitCode('01234');
+    secure.plugin.get = () => Promise.reject(new Error('keystore'));
+    await expect(DigitCodeService.hasDigitCode()).resolves.toBe(true);
+  });
+
   it('tells when it could not be stored', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     secure.plugin.set = () => Promise.reject(new Error('keystore'));

@@ -11,7 +11,8 @@ export const DigitCodeService = {
   /** Fails when there is none. */
   getDigitCode: () => SecureStorageService.get<string>(STORAGE_KEY),
 
-  hasDigitCode: () => SecureStorageService.has(STORAGE_KEY),
+  /** Who has none is logged out: a code that can't be read for a moment must not count as none. */
+  hasDigitCode: () => SecureStorageService.holds(STORAGE_KEY),
 
   /** Gives whether the code was stored: without one a locked app cannot be opened again. */
   async setDigitCode(code: string): Promise<boolean> {

@@ -1,7 +1,6 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
-import { StorageService } from '@/app/storage/storageService';
 import type { AppDispatch, AppThunk } from '@/app/store/store';
 import { AUTH_TOKEN, AuthenticationService, type TokenPair } from './authenticationService';
 import { AvatarService } from './avatarService';
@@ -124,11 +123,9 @@ export const userSaveTokens =
     ]);
   };
 
-/** A refresh token is of no use without its access token. */
+/** A refresh token is of no use without its access token; one that can't be read now may be back at the next start. */
 const clearLoneRefreshToken = async () => {
-  const keys = await SecureStorageService.keys();
-  // A token that is there and could not be read now may be readable at the next start.
-  if (!keys.includes(StorageService.formatKey(AUTH_TOKEN))) await AuthenticationService.setRefreshToken(null);
+  if (!(await SecureStorageService.holds(AUTH_TOKEN))) await AuthenticationService.setRefreshToken(null);
 };
 
 /** Reads the tokens on the phone into the store. */

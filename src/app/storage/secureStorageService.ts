@@ -32,6 +32,12 @@ export const SecureStorageService = {
     }
   },
 
+  /** Whether something is stored under the key, also what the phone can't read at the moment. */
+  async holds(key: string) {
+    const names = await secureStore.keys().catch(() => undefined);
+    return names?.includes(StorageService.formatKey(key)) ?? true;
+  },
+
   async remove(key: string) {
     await secureStore.remove(StorageService.formatKey(key));
   },
