@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react/pure';
+import { browserRef } from '@/app/browser/inAppBrowserService';
 import { historyRef } from '@/app/navigation/historyRef';
 import { AuthenticationService } from '@/app/session/authenticationService';
 import { Command, CommandService } from '@/app/session/commandService';
@@ -58,10 +59,13 @@ test('a login that could not be read for a moment keeps its access code', async 
   await AuthenticationService.setAuthToken(null);
 });
 
-test('an expired session leads to the unlock page at the next page', async () => {
+test('an expired session leads to the unlock page, with nothing of the portal over it', async () => {
+  const portalPage = { show: vi.fn(), hide: vi.fn(), close: vi.fn(), addEventListener: vi.fn() };
+  browserRef.current = portalPage;
   await SessionService.clearSession();
   history.push('/profile');
   await expect.poll(path).toBe('/activate');
+  expect(portalPage.close).toHaveBeenCalledOnce();
 });
 
 test('locking by hand leads to the unlock page, which then waits for the user', async () => {

@@ -9,6 +9,7 @@ import { DigitCodeService } from '@/app/session/digitCodeService';
 import { SessionService } from '@/app/session/sessionService';
 import { userLogout } from '@/app/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import type { AppDispatch } from '@/app/store/store';
 import { useIdleTimer } from './useIdleTimer';
 
 const BROWSER_LIFETIME = 86_400;
@@ -25,7 +26,7 @@ const redirectLater = (from: string, to: string) =>
   }, REDIRECT_DELAY);
 
 /** Sends those without a login to the login page, and those whose session ran out to the unlock page. */
-const checkUser = async (path: string, hasToken: boolean) => {
+const checkUser = async (path: string, hasToken: boolean, dispatch: AppDispatch) => {
   const isValid = await SessionService.isValid();
   const canActivate = await SessionService.canActivate();
   if (!hasToken && path !== LOGIN && path !== '/account-activation') {
@@ -35,6 +36,8 @@ const checkUser = async (path: string, hasToken: boolean) => {
   } else if (isValid) {
     if (canActivate) await SessionService.activateSession();
   } else if (canActivate && path !== UNLOCK) {
+    // No idle timer runs while the phone sleeps: a page of the portal, logged in, may still lie over the app.
+    InAppBrowserService.closeInAppBrowser(dispatch, 'IdleSession');
     redirectLater(path, UNLOCK);
   }
 };
@@ -77,6 +80,6 @@ export const useGuardPrivateRoute = ({ isPrivate = false, sessionLifetime = 600 
 
   useEffect(() => {
     if (!isActive || !isPrivate || isLoading) return;
-    checkUser(location.pathname, hasToken).catch(console.error);
-  }, [isActive, location, isPrivate, isLoading, hasToken]);
+    checkUser(location.pathname, hasToken, dispatch).catch(console.error);
+  }, [isActive, location, isPrivate, isLoading, hasToken, dispatch]);
 };
