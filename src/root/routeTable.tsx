@@ -3,9 +3,12 @@ import { lazyPage } from '@/shell/routing/lazyPage';
 import { Redirect } from '@/shell/routing/Redirect';
 import type { RouteConfig, RouteMatch, RouteTable } from '@/shell/routing/routeTable';
 import { AppContentPage } from './AppContentPage';
-import { DynamicContentPage } from './pages';
 import { SLUG_ROUTES } from './slugRoutes';
 
+const DynamicContentPage = lazyPage(
+  () => import('@/shell/content/pages/DynamicContentPage'),
+  'DynamicContentPage',
+);
 const AppOnboardingPage = lazyPage(
   () => import('@/access/onboarding/AppOnboardingPage'),
   'AppOnboardingPage',

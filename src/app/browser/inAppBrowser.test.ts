@@ -204,10 +204,10 @@ describe('in a browser', () => {
     expect(opened.close).toHaveBeenCalledOnce();
   });
 
-  it('opens no address that would run a script', async () => {
-    await click({ url: 'javascript://%0aalert(1)' });
+  it.each(['javascript://%0aalert(1)', ''])('opens nothing for "%s"', async (url) => {
+    await click({ url });
     expect(page.open).not.toHaveBeenCalled();
-    expect(page.location.href).not.toContain('javascript');
+    expect(page.location.href).toBe('app');
   });
 
   it('leaves telephone numbers to the phone', async () => {

@@ -40,7 +40,7 @@ const isContactLink = (url: string) => /^(mailto|tel|sms):/i.test(url);
 export const redirect = (link: string) => {
   const address = LinkService.forceExternal(link);
   // The portal's editors write the addresses: a script must not run with the app's rights.
-  if (isScriptAddress(address)) return;
+  if (!address || isScriptAddress(address)) return;
   if (isNative() || isContactLink(address)) window.location.href = address;
   else window.open(address, '_blank', 'noopener');
 };

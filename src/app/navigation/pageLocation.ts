@@ -19,8 +19,6 @@ export const useAppLocation = (): PageLocation => {
   return useContext(PageLocationContext) ?? current;
 };
 
-export const useAppHistory = () => historyRef.current;
-
 /**
  * Whether the calling page is the one in front. Covered pages stay mounted and keep running their effects:
  * what navigates, speaks to the user or takes the back button asks this first.

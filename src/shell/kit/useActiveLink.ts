@@ -1,5 +1,6 @@
 import type { MouseEvent } from 'react';
-import { useAppHistory, useAppLocation } from '@/app/navigation/pageLocation';
+import { historyRef } from '@/app/navigation/historyRef';
+import { useAppLocation } from '@/app/navigation/pageLocation';
 
 type Click = Pick<MouseEvent, 'button' | 'metaKey' | 'ctrlKey' | 'shiftKey' | 'altKey'>;
 
@@ -10,7 +11,6 @@ export const isPlainClick = (event: Click) =>
 /** For a link to a page of the app: whether its page, or one below it, is the current one, and how to follow it. */
 export const useActiveLink = (path: string) => {
   const { pathname, search } = useAppLocation();
-  const history = useAppHistory();
   const target = path.split(/[?#]/)[0]!.replace(/\/$/, '');
   return {
     isActive: pathname === target || pathname.startsWith(`${target}/`),
@@ -18,8 +18,8 @@ export const useActiveLink = (path: string) => {
       if (event.defaultPrevented || !isPlainClick(event)) return;
       event.preventDefault();
       // Pressing the current page's own link must not fill the way back.
-      if (path === pathname + search) history.replace(path);
-      else history.push(path);
+      if (path === pathname + search) historyRef.current.replace(path);
+      else historyRef.current.push(path);
     },
   };
 };
