@@ -1,6 +1,7 @@
 import { DEMO_CODE, EMPLOYEE } from '../services/data/people';
 import { expectAccessible } from './accessibility';
 import { control, expect, test } from './app';
+import { openTab } from './pages';
 import { ACCESS_CODE, chooseCode, finishLogin, giveCredentials, next, signIn, typeCode } from './signIn';
 
 test('the first login: each step can be used by everyone, and mistakes can be mended', async ({
@@ -155,13 +156,17 @@ test('changes the access code', async ({ page }) => {
 
 test('nothing of a user is left after the logout', async ({ page }) => {
   await signIn(page);
-  await page.goto('/more-menu');
+  const stored = () => page.evaluate(() => Object.keys(localStorage));
+  await expect.poll(stored).toEqual(['state']);
+  // The page that it leaves stays mounted.
+  await openTab(page, 'Meer');
   await page.getByRole('button', { name: 'Uitloggen' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
   await expect(page).toHaveURL('/login');
   await giveCredentials(page, 'nieuw');
   await expect(page.getByText('Gelukt!')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeHidden();
+  expect(await stored()).toEqual([]);
 });
 
 test('a member of staff looks along by a link that works once', async ({ page, consoleErrors }) => {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import {
   changeSorting,
@@ -39,7 +40,8 @@ export const useReactionsSorting = () => {
   const dispatch = useAppDispatch();
   const actueelSorting = useAppSelector(selectActueelSorting);
   const historischSorting = useAppSelector(selectHistorischSorting);
-  const isMissing = !actueelSorting || !historischSorting;
+  // A page in the background must not fill the storage again that a logout has just emptied.
+  const isMissing = useSessionIsValid() && (!actueelSorting || !historischSorting);
   useEffect(() => {
     if (!isMissing) return;
     const active = { actueel: actueelSorting, historisch: historischSorting };
