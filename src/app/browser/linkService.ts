@@ -1,4 +1,5 @@
 import { getConfig } from '@/app/config/config';
+import { parseAddress } from './parseAddress';
 
 const external = /^[a-z][a-z0-9+.-]*:\/\//;
 /** Addresses that mean the same everywhere: they never belong to the portal. */
@@ -21,9 +22,9 @@ export const LinkService = {
     if (!link) return false;
     const publicUrl = LinkService.getPublicUrl();
     if (!publicUrl) return true;
-    if (!URL.canParse(link) || !URL.canParse(publicUrl)) return false;
-    const target = new URL(link);
-    const portal = new URL(publicUrl);
+    const target = parseAddress(link);
+    const portal = parseAddress(publicUrl);
+    if (!target || !portal) return false;
     const folder = portal.pathname.replace(/\/$/, '');
     return (
       target.origin === portal.origin &&

@@ -1,4 +1,5 @@
 import { fetchBaseQuery } from '@reduxjs/toolkit/query';
+import { parseAddress } from '@/app/browser/parseAddress';
 import { getConfig } from '@/app/config/config';
 import { getPageCorrelationId } from '@/app/request/correlationId';
 import { JwtService } from '@/app/session/jwtService';
@@ -7,7 +8,7 @@ import { makeTokenRefresh } from './tokenRefresh';
 
 const REFRESH_PATH = '/portal/rest/frontend/json/account/frontend/refreshAccessToken';
 
-const originOf = (address: string) => URL.parse(address)?.origin;
+const originOf = (address: string) => parseAddress(address)?.origin;
 
 /** The refresh token goes only to a service of this customer, whatever the access token claims. */
 const findIssuer = (accessToken: string) => {

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { parseAddress } from '@/app/browser/parseAddress';
 import { scrollToPart } from '@/app/browser/scrollToPart';
 import { historyRef } from '@/app/navigation/historyRef';
 import { isPlainClick } from '@/shell/kit/useActiveLink';
@@ -25,8 +26,8 @@ export const useInsideLinks = (routes: RouteTable) =>
         return;
       }
       const { pathname, search, hash, target } = link;
-      const opensHere = (!target || target === '_self') && URL.canParse(link.href);
-      if (!opensHere || !isOwnHost(new URL(link.href)) || !findRoute(routes, pathname)) return;
+      const address = !target || target === '_self' ? parseAddress(link.href) : undefined;
+      if (!address || !isOwnHost(address) || !findRoute(routes, pathname)) return;
       event.preventDefault();
       historyRef.current.push(pathname + search + hash);
     };

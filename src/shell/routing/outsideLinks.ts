@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { LinkService } from '@/app/browser/linkService';
+import { parseAddress } from '@/app/browser/parseAddress';
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
 import { isOwnHost } from './ownHost';
 import { findRoute, type RouteTable } from './routeTable';
@@ -7,14 +8,6 @@ import { findRoute, type RouteTable } from './routeTable';
 type Linking = Element & { href?: unknown; link?: unknown };
 
 const asText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
-
-const parse = (address: string, base: string) => {
-  try {
-    return new URL(address, base);
-  } catch {
-    return undefined;
-  }
-};
 
 const isWebAddress = (address: URL) => /^https?:$/.test(address.protocol) || isOwnHost(address);
 
@@ -36,7 +29,9 @@ export const findOutsideAddress = (path: EventTarget[], routes: RouteTable): URL
   const found = findLink(path);
   if (!found) return undefined;
   const { link, href } = found;
-  const address = link ? parse(link, LinkService.getPublicUrl()) : parse(href!, document.baseURI);
+  const address = link
+    ? parseAddress(link, LinkService.getPublicUrl())
+    : parseAddress(href!, document.baseURI);
   if (!address || !isWebAddress(address)) return undefined;
   const isRelative = link !== undefined && !LinkService.isExternal(link);
   const isAppPage = (isRelative || isOwnHost(address)) && findRoute(routes, address.pathname);
@@ -44,7 +39,7 @@ export const findOutsideAddress = (path: EventTarget[], routes: RouteTable): URL
 };
 
 const isOnPortal = ({ origin }: URL) =>
-  origin === parse(LinkService.getPublicUrl(), document.baseURI)?.origin;
+  origin === parseAddress(LinkService.getPublicUrl(), document.baseURI)?.origin;
 
 /** Takes over clicks on links that leave the app, wherever their markup comes from. */
 export const useOutsideLinks = (routes: RouteTable, isPrivate: boolean) => {

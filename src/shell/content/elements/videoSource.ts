@@ -1,10 +1,10 @@
-const vimeo = /(?:https?:\/\/)?(?:www\.)?(?:player\.)?vimeo\.com\/(?:[a-z]+\/)*(\d{6,11})(?:\?.*)?$/;
+import { parseAddress } from '@/app/browser/parseAddress';
 
-const getYouTubeVideo = (url: string) => (URL.canParse(url) ? new URL(url).searchParams.get('v') : undefined);
+const vimeo = /(?:https?:\/\/)?(?:www\.)?(?:player\.)?vimeo\.com\/(?:[a-z]+\/)*(\d{6,11})(?:\?.*)?$/;
 
 const toPlayer = (url: string) => {
   if (url.includes('youtube.com')) {
-    const video = getYouTubeVideo(url);
+    const video = parseAddress(url)?.searchParams.get('v');
     // A link without a video may lead to the player already.
     return video ? `https://www.youtube.com/embed/${encodeURIComponent(video)}` : url;
   }
