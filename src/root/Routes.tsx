@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { getConfig } from '@/app/config/config';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
@@ -23,10 +22,7 @@ const guardedRoutes: RouteTable = Object.fromEntries(
 );
 
 export const Routes = () => {
-  const paths = useNavItems()
-    .map(({ path }) => path)
-    .join(' ');
-  const footerPaths = useMemo(() => paths.split(' '), [paths]);
+  const footerPaths = useNavItems().map(({ path }) => path);
   return (
     <Routing
       routes={guardedRoutes}
