@@ -1,8 +1,8 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxModal, VoxSelect } from 'vox-design-system/react';
 import { getQyConfig } from '@/app/config/config';
-import { ScreenOrientationService } from '@/app/device/screenOrientationService';
+import { useFreeOrientation } from '@/app/device/useFreeOrientation';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import type { Picture } from '@/housing/records/advertentie';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
@@ -19,14 +19,6 @@ interface BestandenModalProps {
   titel: string;
   ref?: Ref<HTMLVoxModalElement>;
 }
-
-/** Documents are read in any direction; the app itself stands upright. */
-const useFreeOrientation = (isShown: boolean) =>
-  useEffect(() => {
-    if (!isShown) return;
-    ScreenOrientationService.unlock();
-    return ScreenOrientationService.lock;
-  }, [isShown]);
 
 /** The files of an advert, one at a time over the whole screen. */
 export const BestandenModal = ({ bestanden, titel, ref }: BestandenModalProps) => {

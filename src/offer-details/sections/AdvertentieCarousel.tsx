@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { VoxCarousel } from 'vox-design-system/react';
 import { getQyConfig } from '@/app/config/config';
+import { useFreeOrientation } from '@/app/device/useFreeOrientation';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import type { Picture } from '@/housing/records/advertentie';
@@ -30,6 +31,7 @@ const Photos = ({ pictures, addEndpoint = false }: PhotosProps) => {
   const { place, content } = useLift(usePageIsInView() && isFullScreen);
   const close = () => void carousel.current?.toggleFullscreen(false);
   useHardwareBackButton(BackButtonPriority.FULL_SCREEN, close, isFullScreen);
+  useFreeOrientation(isFullScreen);
 
   const toAddress = (uri: string) =>
     addEndpoint ? `${getQyConfig().endpoint}/${uri.replace(/^\//, '')}` : uri;

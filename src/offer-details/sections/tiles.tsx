@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useTranslation } from 'react-i18next';
 import { VoxCard, VoxCarousel, VoxIcon, VoxVideo } from 'vox-design-system/react';
+import { useFreeOrientation } from '@/app/device/useFreeOrientation';
 import type { Video } from '@/housing/records/advertentie';
 import { getVideoSource } from '@/shell/content/elements/videoSource';
 import { reopenSection } from './Section';
@@ -63,6 +64,7 @@ export const LocationTile = ({ latitude, longitude, locationRef }: LocationTileP
 export const VideoTile = ({ videos }: { videos: Video[] }) => {
   const { t } = useTranslation();
   const [isFullScreen, setFullScreen] = useState(false);
+  useFreeOrientation(isFullScreen);
   if (!isFullScreen) {
     return <BasicInfoTile icon="play_circle" header={t('Videos')} onClick={() => setFullScreen(true)} />;
   }

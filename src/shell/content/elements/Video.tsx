@@ -1,5 +1,5 @@
 import { memo, useEffect } from 'react';
-import { orientation } from '@/app/platform/screen';
+import { ScreenOrientationService } from '@/app/device/screenOrientationService';
 import { isNative } from '@/app/platform/shell';
 import { getVideoSource } from './videoSource';
 import './Video.css';
@@ -13,8 +13,8 @@ const fullScreenEvents = ['fullscreenchange', 'webkitfullscreenchange'];
 /** A video that fills the screen may turn with the phone; the app itself stays upright. */
 const handleFullscreenchange = () => {
   const isFullScreen = document.fullscreenElement ?? (document as VendorDocument).webkitFullscreenElement;
-  const turned = isFullScreen ? orientation.unlock() : orientation.lockPortrait();
-  turned.catch(console.error);
+  if (isFullScreen) ScreenOrientationService.unlock();
+  else ScreenOrientationService.lock();
 };
 
 interface VideoProps {
@@ -29,7 +29,7 @@ export const Video = memo(({ url, hasMarginTop = false }: VideoProps) => {
     for (const event of fullScreenEvents) document.addEventListener(event, handleFullscreenchange);
     return () => {
       for (const event of fullScreenEvents) document.removeEventListener(event, handleFullscreenchange);
-      orientation.lockPortrait().catch(console.error);
+      ScreenOrientationService.lock();
     };
   }, []);
 
