@@ -51,7 +51,7 @@ test('choosing a language does not start the login anew', async ({ page }) => {
   await next(page);
   await page.getByLabel('Wachtwoord', { exact: true }).fill('welk');
   await page.getByRole('button', { name: 'Nederlands' }).click();
-  await page.getByRole('radio', { name: 'English' }).check();
+  await page.getByRole('radio', { name: 'English' }).click();
   await page.keyboard.press('Escape');
   const password = page.getByLabel('Password', { exact: true });
   await expect(password).toHaveValue('welk');
