@@ -60,13 +60,17 @@ export const LoginPage = () => {
   // Who comes back here after a logout may log in as somebody else.
   const { search } = useAppLocation();
   const isInView = usePageIsInView();
+  const wasCovered = useRef(false);
+  const [visit, setVisit] = useState(1);
   const restart = useEffectEvent(() => {
     if (token && !new URLSearchParams(search).has('restart')) return;
     setCredentialsStep(1);
     wizard.current?.firstStep();
+    setVisit(visit + 1);
   });
   useEffect(() => {
-    if (isInView) restart();
+    if (isInView && wasCovered.current) restart();
+    wasCovered.current = !isInView;
   }, [isInView]);
 
   const onLogin = () => {
@@ -101,6 +105,8 @@ export const LoginPage = () => {
         onBackButtonPressed={back}
       >
         <CredentialsStepGroup
+          // Each visit begins with empty fields.
+          key={`credentials-${visit}`}
           activeStep={credentialsStep}
           onStepChange={setCredentialsStep}
           LoginIdStep={UsernameStep}
