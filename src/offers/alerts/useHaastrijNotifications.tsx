@@ -30,7 +30,7 @@ export const useHaastrijNotifications = (): OffersNotification[] => {
     new Intl.DateTimeFormat(language, formatting).format(eindPeriodeDatumTijd);
   const values = {
     eindPeriodeDatum: format({ day: 'numeric', month: 'long', year: 'numeric' }),
-    eindPeriodeTijd: format({ hour: '2-digit', minute: '2-digit', hour12: false }),
+    eindPeriodeTijd: format({ hour: '2-digit', minute: '2-digit', hourCycle: 'h23' }),
     minimaalAantalReactiesLaatsteReactiePeriode: minimum,
     aantalReactiesLaatsteReactiePeriode: placed,
     aantalReactiesVereist: Math.max(0, minimum - placed),
