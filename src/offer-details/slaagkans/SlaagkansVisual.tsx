@@ -25,8 +25,8 @@ export const SlaagkansVisual = ({ wachttijdenInMaanden, inschrijfduurInDagen }: 
     <div className="slaagkans">
       <SlaagkansMarker position={own} icon={OWN_ICON} />
       <div className="slaagkans__bar">
-        {ticks.map(({ position, width }) => (
-          <span key={position} className="slaagkans__tick" style={{ left: `${position}%`, width }} />
+        {ticks.map(({ months, position, width }) => (
+          <span key={months} className="slaagkans__tick" style={{ left: `${position}%`, width }} />
         ))}
       </div>
       <div className="slaagkans__axis">
