@@ -41,6 +41,18 @@ describe('vox-collapsible', () => {
     expect(await element.isCollapsingNeeded()).toBe(more);
   });
 
+  it('is closed from its first frame on', async () => {
+    document.body.insertAdjacentHTML('beforeend', `<vox-collapsible>${block(80)}</vox-collapsible>`);
+    const element = document.querySelector('vox-collapsible')!;
+    await element.componentOnReady();
+    const heights = new Set<number>();
+    for (let frame = 0; frame < 6; frame++) {
+      await nextFrame();
+      heights.add(element.offsetHeight);
+    }
+    expect([...heights]).toEqual([0]);
+  });
+
   it('stands still when it is opened again before it began to close', async () => {
     const element = await mount<HTMLVoxCollapsibleElement>(
       `<vox-collapsible open>${block(80)}</vox-collapsible>`,

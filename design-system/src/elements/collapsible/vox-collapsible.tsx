@@ -115,7 +115,8 @@ export class VoxCollapsible {
     panel.style.overflow = 'hidden';
     panel.classList.toggle('no-transition', !animated);
     await nextFrame();
-    if (!panel.style.height || panel.style.height === 'auto') {
+    // Only a move needs a height to start from; without one, the content would flash up.
+    if (animated && (!panel.style.height || panel.style.height === 'auto')) {
       panel.style.height = `${panel.scrollHeight}px`;
       await nextFrame();
     }
