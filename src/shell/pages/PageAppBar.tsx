@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
 import { useAppTheme } from '@/app/theme/themeContext';
 import './pages.css';
 
@@ -16,6 +16,30 @@ export interface AppBarProps {
   id?: string;
 }
 
+const LONG = 'app-bar__heading--long';
+
+/** Marks a title that does not fit on its line in full size. */
+const useLongTitle = (title: ReactNode) => {
+  const heading = useRef<HTMLHeadingElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another title is measured anew
+  useEffect(() => {
+    const element = heading.current;
+    if (!element) return;
+    const observer = new ResizeObserver(() => {
+      element.classList.remove(LONG);
+      element.classList.toggle(LONG, element.scrollWidth > element.clientWidth);
+    });
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [title]);
+  return heading;
+};
+
+const scalable = ({ fontSize, ...style }: CSSProperties): CSSProperties => ({
+  ...style,
+  fontSize: fontSize && `calc(${fontSize} * var(--title-scale, 1))`,
+});
+
 export const PageAppBar = ({
   title,
   titlePosition = 'center',
@@ -27,6 +51,7 @@ export const PageAppBar = ({
 }: AppBarProps) => {
   const { palette, shadows, typography } = useAppTheme();
   const isLeft = titlePosition === 'left';
+  const heading = useLongTitle(title);
   return (
     <header
       className={`app-bar app-bar--title-${titlePosition}`}
@@ -41,9 +66,12 @@ export const PageAppBar = ({
       <div className="app-bar__title vox-truncate">
         {title && (
           <h1
+            ref={heading}
             id={id}
             className="vox-headline-xxl vox-truncate"
-            style={isLeft ? typography.appBar.main : { ...typography.appBar.default, color: 'inherit' }}
+            style={scalable(
+              isLeft ? typography.appBar.main : { ...typography.appBar.default, color: 'inherit' },
+            )}
           >
             {title}
           </h1>
