@@ -1,3 +1,4 @@
+import { fromEnglish } from '../data/fromEnglish';
 import type { Page, Write } from './elements';
 import { createPages } from './pages';
 
@@ -10,9 +11,8 @@ const languages: Record<string, Write> = {
   nl: (nl) => nl,
   en: (_, en) => en,
   de: (_, __, de) => de,
-  // Pages that nobody has translated come in English.
-  fr: (_, en) => en,
-  fi: (_, en) => en,
+  fr: (_, en) => fromEnglish(en, 'fr'),
+  fi: (_, en) => fromEnglish(en, 'fi'),
 };
 
 const withDescendants = (pages: Page[]): Page[] =>

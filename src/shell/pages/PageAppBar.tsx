@@ -16,21 +16,36 @@ export interface AppBarProps {
   id?: string;
 }
 
-const LONG = 'app-bar__heading--long';
+/** Below this size a title is hard to read. */
+const SMALLEST = 0.65;
 
-/** Marks a title that does not fit on its line in full size. */
-const useLongTitle = (title: ReactNode) => {
+/** Makes a title that does not fit on its line smaller, and marks it when even that is not enough. */
+const shrink = (heading: HTMLElement) => {
+  heading.classList.remove('app-bar__heading--long');
+  heading.style.removeProperty('--title-scale');
+  const scale = heading.clientWidth / heading.scrollWidth;
+  if (!(scale < 1)) return;
+  heading.style.setProperty('--title-scale', String(Math.max(scale * 0.98, SMALLEST)));
+  heading.classList.toggle('app-bar__heading--long', scale < 0.75);
+};
+
+const useFittingTitle = (title: ReactNode) => {
   const heading = useRef<HTMLHeadingElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another title is measured anew
   useEffect(() => {
     const element = heading.current;
     if (!element) return;
+    let frame = 0;
+    // Fitting changes the size that is observed: in a frame of its own that is no loop.
     const observer = new ResizeObserver(() => {
-      element.classList.remove(LONG);
-      element.classList.toggle(LONG, element.scrollWidth > element.clientWidth);
+      cancelAnimationFrame(frame);
+      frame = requestAnimationFrame(() => shrink(element));
     });
     observer.observe(element);
-    return () => observer.disconnect();
+    return () => {
+      observer.disconnect();
+      cancelAnimationFrame(frame);
+    };
   }, [title]);
   return heading;
 };
@@ -51,7 +66,7 @@ export const PageAppBar = ({
 }: AppBarProps) => {
   const { palette, shadows, typography } = useAppTheme();
   const isLeft = titlePosition === 'left';
-  const heading = useLongTitle(title);
+  const heading = useFittingTitle(title);
   return (
     <header
       className={`app-bar app-bar--title-${titlePosition}`}

@@ -1,5 +1,6 @@
 import { Component, Element, Event, type EventEmitter, h, Prop, State } from '@stencil/core';
 import { activateOnClickOrKey } from '../../helpers/activateOnClickOrKey';
+import { readableText } from '../../helpers/dom';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { isMobileViewport } from '../../helpers/responsive';
@@ -78,8 +79,7 @@ export class VoxAccordion {
           role: 'button',
           'aria-controls': `${this.voxId}-body`,
           'aria-expanded': String(this.open),
-          // biome-ignore lint/performance/useDomNodeTextContent: the text as it is seen, with its blanks
-          'aria-label': header?.innerText || undefined,
+          'aria-label': (header && readableText(header)) || undefined,
           onClick: this.onHeaderActivate,
           onKeyPress: this.onHeaderActivate,
           onPointerLeave: () => {
