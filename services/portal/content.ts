@@ -1,5 +1,6 @@
 import { fromEnglish } from '../data/fromEnglish';
 import type { Page, Write } from './elements';
+import { address } from './informal';
 import { createPages } from './pages';
 
 interface Node {
@@ -8,7 +9,7 @@ interface Node {
 }
 
 const languages: Record<string, Write> = {
-  nl: (nl) => nl,
+  nl: address,
   en: (_, en) => en,
   de: (_, __, de) => de,
   fr: (_, en) => fromEnglish(en, 'fr'),
