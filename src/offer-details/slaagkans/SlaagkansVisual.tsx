@@ -19,7 +19,7 @@ interface SlaagkansVisualProps {
 
 /** The home seeker's registration time among the waiting times of others. */
 export const SlaagkansVisual = ({ wachttijdenInMaanden, inschrijfduurInDagen }: SlaagkansVisualProps) => {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { years, own, average, ticks } = getSlaagkansScale(wachttijdenInMaanden, inschrijfduurInDagen);
   return (
     <div className="slaagkans">
@@ -31,7 +31,7 @@ export const SlaagkansVisual = ({ wachttijdenInMaanden, inschrijfduurInDagen }: 
       </div>
       <div className="slaagkans__axis">
         <span>0</span>
-        <span>{years / 2}</span>
+        <span>{new Intl.NumberFormat(i18n.language).format(years / 2)}</span>
         <span>{years}</span>
       </div>
       <div className={`slaagkans__caption ${average < 50 ? 'slaagkans__caption--end' : ''}`.trimEnd()}>

@@ -1,5 +1,6 @@
 import { Component, Element, Event, type EventEmitter, forceUpdate, h, Prop, State } from '@stencil/core';
 import { activateOnClickOrKey } from '../../helpers/activateOnClickOrKey';
+import { readableText } from '../../helpers/dom';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { isKeyOfControl } from '../../helpers/isKeyOfControl';
@@ -94,8 +95,7 @@ export class VoxAccordion {
           role: 'button',
           'aria-controls': `${this.voxId}-body`,
           'aria-expanded': String(this.open),
-          // biome-ignore lint/performance/useDomNodeTextContent: the text as it is seen, with its blanks
-          'aria-label': this.header?.innerText || undefined,
+          'aria-label': (this.header && readableText(this.header)) || undefined,
           onClick: this.onHeaderActivate,
           onKeyPress: this.onHeaderActivate,
           onPointerLeave: () => {
