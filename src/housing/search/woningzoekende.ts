@@ -92,5 +92,3 @@ export const mapZoekendeToWoningzoekende = (
     bijzondereDoelgroepId: profiel.bijzondereDoelgroep?.id,
   };
 };
-
-export type Woningzoekende = ReturnType<typeof mapZoekendeToWoningzoekende>;

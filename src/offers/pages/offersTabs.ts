@@ -30,7 +30,8 @@ export const getTabCategory = (tab: string | null | undefined) => {
 export const getOffersCounts = (adverts: Advertentie[] | null | undefined) => {
   const counts = new Map<DwellingTypeCategorie, number>();
   for (const { dwellingType } of adverts ?? []) {
-    counts.set(dwellingType.categorie, (counts.get(dwellingType.categorie) ?? 0) + 1);
+    // A collective advert can be for dwellings of several types.
+    if (dwellingType) counts.set(dwellingType.categorie, (counts.get(dwellingType.categorie) ?? 0) + 1);
   }
   return counts;
 };

@@ -8,6 +8,7 @@ import {
   resetFilterStateList,
   selectFilters,
 } from '../filtersSlice';
+import { chooseLocation } from '../location/chooseLocation';
 import { LocationFilterModel } from '../locationFilterModel';
 import type { FilterConfigurations, FilterKey, FilterState } from '../model';
 import { useFilterConfigurations } from '../useFilterConfigurations';
@@ -41,11 +42,11 @@ export const ResetFilterButton = ({ filterName, locatie }: ResetFilterButtonProp
   const selection = getSelection(filters, filterName, configurations);
 
   const reset = () => {
-    const listName = configurations?.[filterName].zoekprofielName;
-    if (!listName) return;
+    if (!configurations) return;
+    const listName = configurations[filterName].zoekprofielName;
     if (listName === 'locaties' && locatie) {
-      const tree = new LocationFilterModel([locatie]);
-      const options = filters.lists.locaties?.filter(({ id, type }) => !tree.find(id, type)) ?? [];
+      const tree = new LocationFilterModel(configurations.locaties.options);
+      const { selection: options } = chooseLocation(filters.lists.locaties ?? [], locatie, false, tree);
       dispatch(overwriteFilterStateList({ filterName: listName, options }));
     } else if (listName === 'woningTypes') {
       for (const option of selection) dispatch(removeFilterStateListOption({ filterName: listName, option }));
