@@ -41,5 +41,3 @@ export const useDwellingCardProps = ({ offer, horizontal, disabled, onClick }: D
     priceIncl: secondaryText,
   };
 };
-
-export type DwellingCardProps = ReturnType<typeof useDwellingCardProps>;

@@ -39,7 +39,9 @@ const Position = ({ offer, reactie }: { offer: Offer; reactie: Reactie }) => {
   if (!isShown && !isRandom) return null;
   return (
     <div className="vox-margin-y-3">
-      <strong>{t(`offerPage.reactieGeplaatst.positie.${DRAWS.includes(category) ? 'random' : 'voorlopig'}`)}</strong>
+      <strong>
+        {t(`offerPage.reactieGeplaatst.positie.${DRAWS.includes(category) ? 'random' : 'voorlopig'}`)}
+      </strong>
       {isShown && (
         <HtmlTranslation
           code="ReactedPositionInList"
