@@ -72,7 +72,7 @@ const FlexibeleHuurActieLabel = ({ offer, reactie, ...band }: FlexibeleHuurProps
         </InfoIcon>
       }
     >
-      {t('offerDetails.RechtOpHuurprijsverlaging')}
+      {t('offerDetails.RechtOpHuurprijsverlaging')}{' '}
       {!!offer.netRent && (
         <span className="action-label__rents">
           <s>{euro(offer.netRent)}</s>
