@@ -68,11 +68,11 @@ test('remembers what was searched for, also when Enter follows at once', async (
   await signIn(page);
   await page.goto('/reactions/search');
   const field = page.getByRole('searchbox');
-  await field.fill('Havenkade');
+  await field.fill('kade');
   await field.press('Enter');
   await expect(page.getByText('Historische reacties (')).toBeVisible();
   await field.fill('');
-  await expect(page.getByText('Havenkade', { exact: true })).toBeVisible();
+  await expect(page.getByText('kade', { exact: true })).toBeVisible();
 });
 
 test('a refusal that takes long leaves the user on the page opened meanwhile', async ({ page }) => {
