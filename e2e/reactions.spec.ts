@@ -45,6 +45,36 @@ test('keeps the bank details of an acceptance that failed', async ({ page, servi
   await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
 });
 
+test('loads an offer made, and the reasons to refuse it, again after a failure', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  const retry = page.getByRole('button', { name: 'Probeer opnieuw' });
+  await signIn(page);
+  await control(services, 'fault', { path: '/v1/woning/603', status: 422 });
+  await page.goto('/aanbiedingen/801');
+  await retry.click();
+
+  await control(services, 'fault', { path: '/v1/weigerreden', status: 422 });
+  await front(page).getByRole('button', { name: 'Nee, ik weiger' }).click();
+  await retry.click();
+  await expect(page.getByLabel('Reden dat u weigert')).toBeVisible();
+  await expect(retry).toBeHidden();
+  consoleErrors.length = 0;
+});
+
+test('remembers what was searched for, also when Enter follows at once', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/reactions/search');
+  const field = page.getByRole('searchbox');
+  await field.fill('kade');
+  await field.press('Enter');
+  await expect(page.getByText('Historische reacties (')).toBeVisible();
+  await field.fill('');
+  await expect(page.getByText('kade', { exact: true })).toBeVisible();
+});
+
 test('a refusal that takes long leaves the user on the page opened meanwhile', async ({ page }) => {
   await signIn(page);
   await page.getByRole('link', { name: 'Reacties' }).click();

@@ -27,12 +27,7 @@ interface ActionLabelProps extends BandSettings {
   secondaryContent?: ReactNode;
 }
 
-export const ActionLabel = ({
-  children,
-  secondaryContent,
-  arrowSize = 24,
-  arrowOffset = 32,
-}: ActionLabelProps) => (
+const ActionLabel = ({ children, secondaryContent, arrowSize = 24, arrowOffset = 32 }: ActionLabelProps) => (
   <div
     className="action-label"
     style={{ '--arrow-size': `${arrowSize}px`, '--arrow-offset': `${arrowOffset}px` }}
@@ -48,7 +43,7 @@ interface FlexibeleHuurProps extends BandSettings {
 }
 
 /** Whether the rent is lowered to what the home seeker can afford. */
-export const FlexibeleHuurActieLabel = ({ offer, reactie, ...band }: FlexibeleHuurProps) => {
+const FlexibeleHuurActieLabel = ({ offer, reactie, ...band }: FlexibeleHuurProps) => {
   const { t } = useTranslation();
   const euro = useFormatEuro();
   const woning = reactie?.toewijzing.woning;
@@ -77,7 +72,7 @@ export const FlexibeleHuurActieLabel = ({ offer, reactie, ...band }: FlexibeleHu
         </InfoIcon>
       }
     >
-      {t('offerDetails.RechtOpHuurprijsverlaging')}
+      {t('offerDetails.RechtOpHuurprijsverlaging')}{' '}
       {!!offer.netRent && (
         <span className="action-label__rents">
           <s>{euro(offer.netRent)}</s>
@@ -94,10 +89,7 @@ type LabelledAdvert = Advertentie | ProjectOffer;
 const getOwnLabel = (advertentie: LabelledAdvert) =>
   'actionLabel' in advertentie ? advertentie.actionLabel?.localizedLabel : undefined;
 
-export const StandaardActieLabel = ({
-  advertentie,
-  ...band
-}: BandSettings & { advertentie: LabelledAdvert }) => {
+const StandaardActieLabel = ({ advertentie, ...band }: BandSettings & { advertentie: LabelledAdvert }) => {
   const explanation = 'actielabelToelichting' in advertentie && advertentie.actielabelToelichting;
   return (
     <ActionLabel

@@ -4,7 +4,7 @@ import { useIsInView } from '@/app/hooks/useIsInView';
 import type { Picture } from '../records/advertentie';
 import { ImageQuality, OfferListImage } from './OfferListImage';
 
-export const MediaCarousel = ({ pictures }: { pictures: Picture[] }) => {
+const MediaCarousel = ({ pictures }: { pictures: Picture[] }) => {
   const carousel = useRef<HTMLVoxCarouselElement>(null);
   const hasRefreshed = useRef(false);
   const isInView = useIsInView(carousel);

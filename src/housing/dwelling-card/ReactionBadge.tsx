@@ -14,7 +14,7 @@ interface BadgeWithReactionBodyProps {
 }
 
 /** What the home seeker's own reaction has come to so far. */
-export const BadgeWithReactionBody = ({
+const BadgeWithReactionBody = ({
   reactie,
   aantalReactiesTonenVolgensModel,
   modelCategorieCode,

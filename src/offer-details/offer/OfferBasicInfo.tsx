@@ -17,22 +17,9 @@ import { FilesTile, LocationTile, type ModalRef, VideoTile } from '../sections/t
 import '../sections/sections.css';
 import { ConcernsField } from './ConcernsField';
 import './offer.css';
+import { getPlaceLine } from './places';
 
 type AccordionRef = RefObject<HTMLVoxAccordionElement | null>;
-
-/** "Delft: Binnenstad: Centrum"; a place is not named twice. */
-export const getPlaceLine = ({
-  city,
-  quarter,
-  neighborhood,
-}: Pick<Offer, 'city' | 'quarter' | 'neighborhood'>) =>
-  [
-    city?.name,
-    quarter?.name !== city?.name && quarter?.name,
-    neighborhood?.name !== quarter?.name && neighborhood?.name,
-  ]
-    .filter(Boolean)
-    .join(': ');
 
 const OfferLabels = ({ offer }: { offer: Offer }) => {
   const { t } = useTranslation();

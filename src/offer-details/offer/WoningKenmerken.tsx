@@ -9,14 +9,7 @@ import type { Aanbieding } from '@/housing/records/aanbieding';
 import { DwellingTypeCategorie, type Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
 import './offer.css';
-
-/** "Delft | Binnenstad | Centrum"; a place is not named twice. */
-export const getPlaceNames = ({
-  city,
-  quarter,
-  neighborhood,
-}: Pick<Offer, 'city' | 'quarter' | 'neighborhood'>) =>
-  [...new Set([city?.name, quarter?.name, neighborhood?.name].filter(Boolean))].join(' | ');
+import { getPlaceNames } from './places';
 
 const Rooms = ({ offer: { dwellingType, sleepingRoom, areaDwelling } }: { offer: Offer }) =>
   dwellingType.categorie === DwellingTypeCategorie.WONING && (

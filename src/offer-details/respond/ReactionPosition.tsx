@@ -41,7 +41,7 @@ export const ReactionPosition = ({ offer, texts }: { offer: Offer; texts: Positi
   const { t } = useTranslation();
   const write = ({ key, values }: PositionText) =>
     key === 'myposition-definitief'
-      ? `${t(key)}: ${values?.own} ${t('of')} ${values?.count}`
+      ? `${t(key).replace(/:$/, '')}: ${values?.own} ${t('of')} ${values?.count}`
       : t(key, { ...values });
   return (
     <LabelWithField

@@ -11,7 +11,7 @@ const active = [ReactionType.ACTIVE];
 const inTreatment = [ReactionType.IN_TREATMENT];
 
 /** A sentence by itself, whatever the customer's text ends with. */
-export const endSentence = (text: string) => (!text || /[.!?]$/.test(text) ? text : `${text}.`);
+const endSentence = (text: string) => (!text || /[.!?]$/.test(text) ? text : `${text}.`);
 
 interface ReactionsTabSelectorProps {
   aanbiedingen: Aanbieding[];

@@ -46,14 +46,14 @@ export const useAanbiedingPage = (aanbiedingId: number) => {
   }, [isGone, isInView]);
   const isComplete = !!aanbieding && !!offer.currentData && !!reacties.data.data;
   const isWaiting = useHold(isFetching);
-  const isFailed = !isGone && [query, offer, reacties].some(({ isError }) => isError);
+  const isMissing = !isComplete && !isWaiting && !isGone;
   return {
     aanbieding,
     offer: offer.currentData,
     reactie: reacties.data.data?.find(({ toewijzing }) => toewijzing.id === aanbieding?.toewijzing.id),
     isComplete,
     isWaiting,
-    hasFailed: isFailed && !isComplete && !isWaiting,
+    hasFailed: isMissing && [query, offer, reacties].some(({ isError }) => isError),
     refetch: () => {
       query.refetch();
       if (!reacties.isUninitialized) reacties.refetch();

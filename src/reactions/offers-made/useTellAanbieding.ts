@@ -4,7 +4,7 @@ import { type ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import type { Offer } from '@/housing/records/advertentie';
 
-export const getOfferAddress = (offer: Offer) => `${offer.street} ${getOfferHouseNumber(offer)}`;
+const getOfferAddress = (offer: Offer) => `${offer.street} ${getOfferHouseNumber(offer)}`;
 
 /** Says how an answer to an offer made went. */
 export const useTellAanbieding = () => {

@@ -5,6 +5,7 @@ import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { ExtraInschrijfduur } from '@/housing/records/zoekende';
 import { getTimeSince } from '@/offer-details/slaagkans/timeSince';
 import { FormattedDateTime } from '@/shell/kit/FormattedDateTime';
+import './profile.css';
 
 interface InschrijfduurFieldProps {
   inschrijfduurInDagen: number;
@@ -16,8 +17,10 @@ const useInschrijfduurText = (inschrijfduurInDagen: number) =>
 
 export const InschrijfduurField = ({ inschrijfduurInDagen, inschrijfDatum }: InschrijfduurFieldProps) => (
   <>
-    {useInschrijfduurText(inschrijfduurInDagen)} (
-    <FormattedDateTime value={inschrijfDatum} formatting={PLAIN_DATE} />)
+    {useInschrijfduurText(inschrijfduurInDagen)}{' '}
+    <span className="profile-unbroken">
+      (<FormattedDateTime value={inschrijfDatum} formatting={PLAIN_DATE} />)
+    </span>
   </>
 );
 

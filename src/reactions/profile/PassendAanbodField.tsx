@@ -146,7 +146,7 @@ export const PassendAanbodField = ({
         <div className="vox-caption profile-note">
           <p>
             {t('profile.descriptionPassendAanbodField')}{' '}
-            <span className="profile-note__list">
+            <span className="profile-unbroken">
               '
               <VoxLink onVoxClick={() => historyRef.current.push('/offers/unsuitable-offers')}>
                 {t('profile.descriptionPassendAanbodLinkText')}

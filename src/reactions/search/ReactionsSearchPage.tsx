@@ -80,7 +80,11 @@ export const ReactionsSearchPage = () => {
   const earlierSearches = useAppSelector(selectEarlierSearches);
   const field = useRef<HTMLVoxInputSearchElement>(null);
   const [searchText, setSearchText] = useState('');
-  const save = () => dispatch(saveEarlierSearch(searchText));
+  const search = (text: string) => {
+    setSearchText(text);
+    // Who presses Enter at once has left the field before it tells what was typed.
+    if (document.activeElement !== field.current) dispatch(saveEarlierSearch(text));
+  };
   const categories = [
     { titel: t('activeReactions.button'), type: ReactionType.ACTIVE },
     { titel: t('processingReactions.button'), type: ReactionType.IN_TREATMENT },
@@ -91,7 +95,7 @@ export const ReactionsSearchPage = () => {
       {/* biome-ignore lint/a11y/noStaticElementInteractions: follows the field inside it */}
       <div
         className="search__bar"
-        onBlur={save}
+        onBlur={() => dispatch(saveEarlierSearch(searchText))}
         onKeyDown={({ key }) => {
           if (key !== 'Enter') return;
           keyboard.hide();
@@ -103,7 +107,7 @@ export const ReactionsSearchPage = () => {
           placeholder={t('reactionList.zoeken.titel')}
           inputAria={{ label: t('reactionList.zoeken.titel') }}
           value={searchText}
-          onVoxSearch={({ detail }) => setSearchText(detail)}
+          onVoxSearch={({ detail }) => search(detail)}
         />
       </div>
       {searchText ? (
