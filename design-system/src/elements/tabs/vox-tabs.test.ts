@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { page, userEvent } from 'vitest/browser';
+import { cdp, page, userEvent } from 'vitest/browser';
 import { inside, mount, nextFrame, settled } from '../../../test/mount';
 
 afterEach(() => page.viewport(390, 844));
@@ -111,6 +111,20 @@ describe('vox-tabs', () => {
     await expect.poll(() => main.className).toMatch(/scroll-left.*scroll-right|right.*left/);
     element.style.width = '700px';
     await expect.poll(() => main.className).not.toMatch(/has-scroll/);
+  });
+
+  it('does not glide for whoever asks for calm', async () => {
+    const emulate = (value: string) =>
+      cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value }] });
+    await page.viewport(800, 800);
+    const { element } = await tabs(6, 'overflow-type="scroll"');
+    await emulate('reduce');
+    try {
+      inside(element, '.vox-tabs__scroll-button--right').click();
+      expect(inside(element, '.vox-tabs__scroll-area').scrollLeft).toBe(100);
+    } finally {
+      await emulate('');
+    }
   });
 
   it('needs no menu when the last tab just fits', async () => {

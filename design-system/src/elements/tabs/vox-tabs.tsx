@@ -90,8 +90,8 @@ export class VoxTabs {
     if (!scrollArea || !tab) return;
     const left = tab.offsetLeft - SCROLL_ROOM;
     const right = endOf(tab) - scrollArea.clientWidth + SCROLL_ROOM;
-    if (scrollArea.scrollLeft > left) scrollArea.scrollTo({ left, behavior: 'smooth' });
-    else if (scrollArea.scrollLeft < right) scrollArea.scrollTo({ left: right, behavior: 'smooth' });
+    if (scrollArea.scrollLeft > left) scrollArea.scrollTo({ left });
+    else if (scrollArea.scrollLeft < right) scrollArea.scrollTo({ left: right });
   }
 
   connectedCallback() {
@@ -229,7 +229,7 @@ export class VoxTabs {
 
   private scrollBy(direction: 1 | -1) {
     const { scrollArea } = this;
-    scrollArea?.scrollBy({ left: (direction * scrollArea.clientWidth) / 3, behavior: 'smooth' });
+    scrollArea?.scrollBy({ left: (direction * scrollArea.clientWidth) / 3 });
     this.updateArrowsVisibility();
   }
 
