@@ -74,6 +74,18 @@ describe('vox-tabs', () => {
     expect(hidden()).toEqual([2, 3]);
   });
 
+  it('keeps the active tab in the row when another one goes', async () => {
+    const { element, list, active } = await tabs(5, '', 360);
+    await element.activate(4);
+    await expect.poll(active).toEqual([4]);
+    element.style.width = '350px';
+    await expect.poll(() => list[4]!.hidden).toBe(false);
+    list[0]!.remove();
+    await expect.poll(() => list[1]!.offsetLeft).toBeLessThan(10);
+    await expect.poll(() => element.shadowRoot!.querySelectorAll('vox-item')).toHaveLength(1);
+    expect([list[3]!.hidden, list[4]!.hidden]).toEqual([true, false]);
+  });
+
   it('lists other tabs when the room changes', async () => {
     await page.viewport(800, 800);
     const { element, hidden } = await tabs(5, '', 360);

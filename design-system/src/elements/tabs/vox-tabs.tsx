@@ -136,6 +136,7 @@ export class VoxTabs {
   }
 
   private registerTabs() {
+    const before = this.tabs;
     this.tabs = [...this.host.children]
       .filter((child) => !child.hasAttribute('slot'))
       .flatMap((child) =>
@@ -145,6 +146,13 @@ export class VoxTabs {
       if (this.inherit !== undefined) tab.inherit = this.inherit;
       if (this.stacked !== undefined) tab.stacked = this.stacked;
     }
+    // A tab that comes or goes moves those behind it.
+    const follow = <Index extends number | null | undefined>(index: Index) => {
+      const tab = before[index ?? -1];
+      return tab && this.tabs.includes(tab) ? this.tabs.indexOf(tab) : index;
+    };
+    this.activeTabIndex = follow(this.activeTabIndex);
+    this.forcedVisibleTabIndex = follow(this.forcedVisibleTabIndex);
   }
 
   private onChildrenChange = (records: MutationRecord[]) => {
