@@ -122,6 +122,17 @@ describe('vox-advanced-select', () => {
     expect(inside(select, 'vox-form-error').textContent).toBe('This field cannot be empty');
   });
 
+  it('is part of its form again after it was away', async () => {
+    const form = await mount<HTMLVoxFormElement>('<vox-form></vox-form>');
+    const select = await mountSelect('required');
+    for (const isIn of [true, false, true]) {
+      if (isIn) form.append(select);
+      else select.remove();
+      await settled();
+      expect(await form.isValid()).toBe(!isIn);
+    }
+  });
+
   it('lets the page answer a search, and keeps what it found before', async () => {
     await useDesktop();
     const searches = listen('voxInputChange');

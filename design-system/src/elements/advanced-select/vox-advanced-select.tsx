@@ -249,6 +249,7 @@ export class VoxAdvancedSelect {
       childList: true,
       subtree: true,
     });
+    if (this.isReady) this.register();
   }
 
   disconnectedCallback() {
@@ -280,7 +281,7 @@ export class VoxAdvancedSelect {
   }
 
   componentDidRender() {
-    this.voxInputDidUpdate.emit({ id: this.voxId ?? this.id });
+    this.register();
     this.placeList();
   }
 
@@ -341,6 +342,10 @@ export class VoxAdvancedSelect {
     } else if (key === 'ArrowDown' || isInSearch) this.move(1);
     else if (key === 'ArrowUp') this.move(-1);
     else if (this.currentOption && !this.currentOption.disabled) this.choose(this.currentOption, true);
+  }
+
+  private register() {
+    this.voxInputDidUpdate.emit({ id: this.voxId ?? this.id });
   }
 
   private get chosen(): string[] {

@@ -1,4 +1,4 @@
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { inside, mount, settled } from '../../../test/mount';
 
@@ -30,6 +30,20 @@ it('opens from below on a phone, again and again', async () => {
       })
       .toEqual([false, true]);
   }
+});
+
+it('opens by a target that comes later', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const element = await mount<HTMLVoxContextMenuElement>(
+    '<vox-context-menu trigger="click"><vox-item>Delen</vox-item></vox-context-menu>',
+  );
+  const [first, second] = [await mount('<button>Meer</button>'), await mount('<button>Minder</button>')];
+  element.target = first;
+  element.target = second;
+  first.click();
+  expect(element.open).toBeFalsy();
+  second.click();
+  await expect.poll(() => inside<HTMLVoxDrawerElement>(element, 'vox-drawer').open).toBe(true);
 });
 
 it('takes the form that fits the window, and stays closed when it was', async () => {

@@ -59,6 +59,15 @@ export class VoxContextMenu {
     else void this.hide();
   }
 
+  /** The page may come by the target later than by the menu. */
+  @Watch('target')
+  @Watch('trigger')
+  followTarget() {
+    if (!this.isLoaded) return;
+    this.leaveTarget();
+    this.listenToTarget();
+  }
+
   connectedCallback() {
     this.media = window.matchMedia(NARROW);
     this.media.addEventListener('change', this.onWidthChange);
@@ -67,8 +76,7 @@ export class VoxContextMenu {
 
   disconnectedCallback() {
     this.media?.removeEventListener('change', this.onWidthChange);
-    this.triggerElement?.removeEventListener('voxClick', this.onTriggerClick);
-    this.triggerElement?.removeEventListener('click', this.onTriggerClick);
+    this.leaveTarget();
   }
 
   componentDidLoad() {
@@ -93,6 +101,12 @@ export class VoxContextMenu {
     this.triggerElement = typeof target === 'string' ? document.querySelector<HTMLElement>(target) : target;
     this.triggerElement?.addEventListener('voxClick', this.onTriggerClick);
     this.triggerElement?.addEventListener('click', this.onTriggerClick);
+  }
+
+  private leaveTarget() {
+    this.triggerElement?.removeEventListener('voxClick', this.onTriggerClick);
+    this.triggerElement?.removeEventListener('click', this.onTriggerClick);
+    this.triggerElement = undefined;
   }
 
   private setOpen(open: boolean) {

@@ -228,6 +228,16 @@ describe('vox-input-date', () => {
     expect(heard).toEqual(['voxFocus', ['voxChange', '15-05-2024'], 'voxBlur']);
   });
 
+  it('fills the height it is given, below its label', async () => {
+    const box = await mount(
+      '<div style="height: 150px"><vox-input-date fit-height label="Begin"></vox-input-date></div>',
+    );
+    const frame = inside(box.firstElementChild!, 'vox-input-content-container');
+    const { bottom, height } = inside(frame, 'div').getBoundingClientRect();
+    expect(height).toBeGreaterThan(80);
+    expect(bottom).toBeCloseTo(box.getBoundingClientRect().bottom, 0);
+  });
+
   it('shows its month in another language', async () => {
     const { shown } = await date('value="14-05-2024" visual-format-blur="d MMMM yyyy"');
     expect(shown()).toBe('14 mei 2024');

@@ -82,6 +82,17 @@ describe('vox-input-recipient', () => {
     expect([await form.submit(), field.value]).toEqual([submitted, value]);
   });
 
+  it('is part of its form again after it was away', async () => {
+    const form = await mount<HTMLVoxFormElement>('<vox-form></vox-form>');
+    const field = await mountField('required');
+    for (const isIn of [true, false, true]) {
+      if (isIn) form.append(field);
+      else field.remove();
+      await settled();
+      expect(await form.isValid()).toBe(!isIn);
+    }
+  });
+
   it('leaves the judgement to the page, and asks again after a change', async () => {
     const field = await mountField('value="a@b.nl,x@spam.nl"');
     field.addEventListener('voxValidate', ({ detail }) => {

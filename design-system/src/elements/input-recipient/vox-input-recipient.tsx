@@ -132,16 +132,16 @@ export class VoxInputRecipient {
     this.register();
   }
 
+  connectedCallback() {
+    this.register();
+  }
+
   disconnectedCallback() {
     clearTimeout(this.leavingTimer);
   }
 
   componentWillLoad() {
     this.validationMessages = getSlottedValidationMessages(this.host);
-  }
-
-  componentDidLoad() {
-    this.register();
   }
 
   componentDidRender() {

@@ -128,6 +128,16 @@ describe('vox-input-time', () => {
     expect(element.shadowRoot!.querySelector('vox-form-error')?.textContent).toBe(message);
   });
 
+  it('fills the height it is given, below its label', async () => {
+    const box = await mount(
+      '<div style="height: 150px"><vox-input-time fit-height label="Begin"></vox-input-time></div>',
+    );
+    const frame = inside(box.firstElementChild!, 'vox-input-content-container');
+    const { bottom, height } = inside(frame, 'div').getBoundingClientRect();
+    expect(height).toBeGreaterThan(80);
+    expect(bottom).toBeCloseTo(box.getBoundingClientRect().bottom, 0);
+  });
+
   it('follows the page, also when that empties it', async () => {
     const heard = listen('voxInputTimeChange');
     const { element, hour, minute } = await time('value="10:30"');

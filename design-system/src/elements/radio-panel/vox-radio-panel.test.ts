@@ -49,6 +49,19 @@ describe('vox-radio-panel', () => {
     await expect.poll(() => isMarked(panel, items[0]!)).toBe(true);
   });
 
+  it('tells its segments of a shape that comes later', async () => {
+    const { panel, items } = await mountPanel();
+    const getShapes = () => items.map(({ first, last, pill }) => pill && [first, last]);
+    panel.pill = true;
+    expect(getShapes()).toEqual([
+      [true, false],
+      [false, false],
+      [false, true],
+    ]);
+    panel.pill = false;
+    expect(getShapes()).toEqual([false, false, false]);
+  });
+
   it('measures once a hidden page is shown', async () => {
     const page = await mount('<div style="display: none"></div>');
     const { panel, items } = await mountPanel();

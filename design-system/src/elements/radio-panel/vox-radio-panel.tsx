@@ -3,6 +3,7 @@ import {
   Element,
   Event,
   type EventEmitter,
+  Host,
   h,
   Listen,
   Method,
@@ -32,9 +33,9 @@ export class VoxRadioPanel {
   @Prop({ mutable: true, reflect: true }) activeItem = 0;
 
   /** All segments are equally wide, and together as wide as there is room. */
-  @Prop({ reflect: true }) distributeEvenly: boolean;
+  @Prop() distributeEvenly: boolean;
 
-  @Prop({ reflect: true }) pill: boolean;
+  @Prop() pill: boolean;
 
   @State() marker?: { left: number; width: number };
   /** The marker jumps to its first place; from there it slides. */
@@ -57,6 +58,15 @@ export class VoxRadioPanel {
       else item.removeAttribute('selected');
     });
     this.placeMarker();
+  }
+
+  @Watch('pill')
+  shapeItems() {
+    this.items.forEach((item, index) => {
+      item.pill = this.pill;
+      item.setAttribute('first', String(index === 0));
+      item.setAttribute('last', String(index === this.items.length - 1));
+    });
   }
 
   connectedCallback() {
@@ -112,13 +122,8 @@ export class VoxRadioPanel {
     this.items = [...this.host.children] as HTMLVoxRadioPanelItemElement[];
     if (this.items.length === 0) return;
     this.activeItem = this.clamp(this.activeItem);
-    this.items.forEach((item, index) => {
-      this.sizeObserver?.observe(item);
-      if (!this.pill) return;
-      item.pill = true;
-      item.setAttribute('first', String(index === 0));
-      item.setAttribute('last', String(index === this.items.length - 1));
-    });
+    for (const item of this.items) this.sizeObserver?.observe(item);
+    if (this.pill) this.shapeItems();
     this.showSelected();
   }
 
@@ -151,25 +156,27 @@ export class VoxRadioPanel {
   render() {
     const { activeItem, distributeEvenly, items, marker, pill } = this;
     return (
-      <div
-        class={generateCssClasses('vox-radio-panel', { pill, distributeEvenly })}
-        role="tablist"
-        aria-label="Tab List"
-      >
+      <Host style={{ display: distributeEvenly ? 'block' : '' }}>
         <div
-          class={generateCssClasses('vox-radio-panel__active-marker', {
-            pill,
-            first: pill && activeItem === 0,
-            last: pill && activeItem === items.length - 1,
-          })}
-          style={{
-            left: `${marker?.left ?? 0}px`,
-            width: `${marker?.width ?? 0}px`,
-            transition: this.isMarkerPlaced ? 'all var(--vox-transition-sm)' : 'none',
-          }}
-        />
-        <slot />
-      </div>
+          class={generateCssClasses('vox-radio-panel', { pill, distributeEvenly })}
+          role="tablist"
+          aria-label="Tab List"
+        >
+          <div
+            class={generateCssClasses('vox-radio-panel__active-marker', {
+              pill,
+              first: pill && activeItem === 0,
+              last: pill && activeItem === items.length - 1,
+            })}
+            style={{
+              left: `${marker?.left ?? 0}px`,
+              width: `${marker?.width ?? 0}px`,
+              transition: this.isMarkerPlaced ? 'all var(--vox-transition-sm)' : 'none',
+            }}
+          />
+          <slot />
+        </div>
+      </Host>
     );
   }
 }

@@ -92,7 +92,7 @@ export class VoxRadioGroup {
 
   connectedCallback() {
     this.observer = createMutationObserver(this.host, () => this.onContentChange());
-    if (this.name) this.register();
+    if (this.radios.length > 0) this.register();
   }
 
   disconnectedCallback() {

@@ -76,6 +76,20 @@ describe('vox-radio-group', () => {
     expect(inside(radios[0]!, '.choice-input').className).not.toContain('is-invalid');
   });
 
+  it('is part of its form again after it was away', async () => {
+    const form = await mount<HTMLVoxFormElement>('<vox-form></vox-form>');
+    const { group } = await mountGroup('required', '<vox-radio value="ja">Ja</vox-radio>');
+    for (const [change, isValid] of [
+      [() => form.append(group), false],
+      [() => group.remove(), true],
+      [() => form.append(group), false],
+    ] as const) {
+      change();
+      await settled();
+      expect(await form.isValid()).toBe(isValid);
+    }
+  });
+
   it('moves the focus by arrow past disabled radios, and not the choice', async () => {
     const { radios } = await mountGroup(
       '',

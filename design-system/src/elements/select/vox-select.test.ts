@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { cdp, userEvent } from 'vitest/browser';
 import { inside, listen, mount, settled } from '../../../test/mount';
 
 const fieldOf = (select: Element) => inside<HTMLSelectElement>(select, 'select');
@@ -62,6 +62,21 @@ describe('vox-select', () => {
     await select.reset();
     await settled();
     expect([select.value, fieldOf(select).value, getError()]).toEqual(['', '', undefined]);
+  });
+
+  it('shows that it folds out, also in the colours of the system', async () => {
+    const emulate = (value: string) =>
+      cdp().send('Emulation.setEmulatedMedia', {
+        features: [{ name: 'forced-colors', value }],
+      });
+    const select = await mount(`<vox-select>${reasons}</vox-select>`);
+    await emulate('active');
+    try {
+      const chevron = getComputedStyle(inside(select, '.vox-select__wrapper'), '::after');
+      expect(chevron.backgroundColor).toBe(getComputedStyle(fieldOf(select)).color);
+    } finally {
+      await emulate('none');
+    }
   });
 
   it('is judged by its field, however early it is asked', async () => {

@@ -56,6 +56,15 @@ export class VoxSelectableGroup {
   @Event() voxInputDidUpdate: EventEmitter<InputDidUpdateDetail>;
   @Event() voxValidate: EventEmitter<ValidateEventDetail<string>>;
 
+  /** Takes back every choice. */
+  @Method()
+  async reset(): Promise<void> {
+    this.value = [];
+    for (const card of this.cards) card.selected = false;
+    this.updateCards();
+    await this.validate(false);
+  }
+
   @Method()
   async validate(touched?: boolean): Promise<boolean> {
     if (touched !== undefined) this.touched = touched;
@@ -77,7 +86,15 @@ export class VoxSelectableGroup {
     this.updateCards();
   }
 
+  connectedCallback() {
+    this.register();
+  }
+
   componentDidRender() {
+    this.register();
+  }
+
+  private register() {
     const { name, value, voxId: id } = this;
     this.voxInputDidUpdate.emit({ id, name, value, includeInForm: true });
   }

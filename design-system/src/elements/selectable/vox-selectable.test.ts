@@ -68,6 +68,14 @@ describe('vox-selectable', () => {
     expect([clicks.length, card.selected, mark.checked]).toEqual([4, false, false]);
   });
 
+  it('stands by what its group found until that finds otherwise', async () => {
+    const card = await mount<HTMLVoxSelectableElement>('<vox-selectable value="a">A</vox-selectable>');
+    expect([await card.validate(false), await card.validate()]).toEqual([false, false]);
+    await settled();
+    expect(inside(card, '.vox-selectable').className).toContain('--invalid');
+    expect([await card.validate(true), await card.validate()]).toEqual([true, true]);
+  });
+
   it('tells the developer what is missing', async () => {
     const error = vi.spyOn(console, 'error').mockReturnValue();
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
@@ -97,6 +105,24 @@ describe('vox-selectable-group', () => {
     for (const index of [2, 0, 2, 0]) await click(cards[index]!);
     expect(chosen(cards)).toBe('a');
     expect(updates.at(-1)).toMatchObject({ name: 'x', value: ['a'], includeInForm: true });
+  });
+
+  it('lets go of all choices when its form is reset', async () => {
+    const form = await mount('<vox-form></vox-form>');
+    const { group, cards } = await mountGroup('required name="x"');
+    form.append(group);
+    await click(cards[1]!);
+    const getFields = () => form.shadowRoot!.querySelectorAll('input[name="x[]"]').length;
+    expect(getFields()).toBe(1);
+    group.dispatchEvent(new CustomEvent('voxFormDoReset', { bubbles: true }));
+    await settled();
+    expect([chosen(cards), getFields(), group.shadowRoot!.querySelector('vox-form-error')]).toEqual([
+      '',
+      0,
+      null,
+    ]);
+    await click(cards[1]!);
+    expect(chosen(cards)).toBe('b');
   });
 
   it('disables its cards for a while, but never enables one that was disabled itself', async () => {

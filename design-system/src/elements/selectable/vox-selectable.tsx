@@ -33,6 +33,7 @@ const isForwarded = (event: Event) => {
 export class VoxSelectable {
   /** The checkbox or radio that shows the state of a manual card. */
   private mark?: HTMLVoxCheckboxElement | HTMLVoxRadioElement | null;
+  private isValid = true;
 
   @Element() host: HTMLVoxSelectableElement;
 
@@ -54,7 +55,8 @@ export class VoxSelectable {
 
   /** A group judges its cards together and tells them the outcome. */
   @Method()
-  async validate(valid = true): Promise<boolean> {
+  async validate(valid = this.isValid): Promise<boolean> {
+    this.isValid = valid;
     const box = this.mark?.shadowRoot?.querySelector<HTMLElement>('.choice-input__input-graphic');
     if (box) box.style.borderColor = valid ? '' : 'var(--vox-color-danger)';
     this.hasInvalidLook = !valid && !box;

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { page, userEvent } from 'vitest/browser';
+import { cdp, page, userEvent } from 'vitest/browser';
 import { inside, mount, nextFrame, settled } from '../../../test/mount';
 
 afterEach(() => page.viewport(390, 844));
@@ -74,6 +74,18 @@ describe('vox-tabs', () => {
     expect(hidden()).toEqual([2, 3]);
   });
 
+  it('keeps the active tab in the row when another one goes', async () => {
+    const { element, list, active } = await tabs(5, '', 360);
+    await element.activate(4);
+    await expect.poll(active).toEqual([4]);
+    element.style.width = '350px';
+    await expect.poll(() => list[4]!.hidden).toBe(false);
+    list[0]!.remove();
+    await expect.poll(() => list[1]!.offsetLeft).toBeLessThan(10);
+    await expect.poll(() => element.shadowRoot!.querySelectorAll('vox-item')).toHaveLength(1);
+    expect([list[3]!.hidden, list[4]!.hidden]).toEqual([true, false]);
+  });
+
   it('lists other tabs when the room changes', async () => {
     await page.viewport(800, 800);
     const { element, hidden } = await tabs(5, '', 360);
@@ -111,6 +123,20 @@ describe('vox-tabs', () => {
     await expect.poll(() => main.className).toMatch(/scroll-left.*scroll-right|right.*left/);
     element.style.width = '700px';
     await expect.poll(() => main.className).not.toMatch(/has-scroll/);
+  });
+
+  it('does not glide for whoever asks for calm', async () => {
+    const emulate = (value: string) =>
+      cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value }] });
+    await page.viewport(800, 800);
+    const { element } = await tabs(6, 'overflow-type="scroll"');
+    await emulate('reduce');
+    try {
+      inside(element, '.vox-tabs__scroll-button--right').click();
+      expect(inside(element, '.vox-tabs__scroll-area').scrollLeft).toBe(100);
+    } finally {
+      await emulate('');
+    }
   });
 
   it('needs no menu when the last tab just fits', async () => {

@@ -90,8 +90,8 @@ export class VoxTabs {
     if (!scrollArea || !tab) return;
     const left = tab.offsetLeft - SCROLL_ROOM;
     const right = endOf(tab) - scrollArea.clientWidth + SCROLL_ROOM;
-    if (scrollArea.scrollLeft > left) scrollArea.scrollTo({ left, behavior: 'smooth' });
-    else if (scrollArea.scrollLeft < right) scrollArea.scrollTo({ left: right, behavior: 'smooth' });
+    if (scrollArea.scrollLeft > left) scrollArea.scrollTo({ left });
+    else if (scrollArea.scrollLeft < right) scrollArea.scrollTo({ left: right });
   }
 
   connectedCallback() {
@@ -136,6 +136,7 @@ export class VoxTabs {
   }
 
   private registerTabs() {
+    const before = this.tabs;
     this.tabs = [...this.host.children]
       .filter((child) => !child.hasAttribute('slot'))
       .flatMap((child) =>
@@ -145,6 +146,13 @@ export class VoxTabs {
       if (this.inherit !== undefined) tab.inherit = this.inherit;
       if (this.stacked !== undefined) tab.stacked = this.stacked;
     }
+    // A tab that comes or goes moves those behind it.
+    const follow = <Index extends number | null | undefined>(index: Index) => {
+      const tab = before[index ?? -1];
+      return tab && this.tabs.includes(tab) ? this.tabs.indexOf(tab) : index;
+    };
+    this.activeTabIndex = follow(this.activeTabIndex);
+    this.forcedVisibleTabIndex = follow(this.forcedVisibleTabIndex);
   }
 
   private onChildrenChange = (records: MutationRecord[]) => {
@@ -229,7 +237,7 @@ export class VoxTabs {
 
   private scrollBy(direction: 1 | -1) {
     const { scrollArea } = this;
-    scrollArea?.scrollBy({ left: (direction * scrollArea.clientWidth) / 3, behavior: 'smooth' });
+    scrollArea?.scrollBy({ left: (direction * scrollArea.clientWidth) / 3 });
     this.updateArrowsVisibility();
   }
 

@@ -69,6 +69,26 @@ describe('vox-textarea', () => {
     expect(fieldOf(textarea).offsetHeight).toBe(small);
   });
 
+  it('takes the height of its text once its page is shown', async () => {
+    const page = await mount('<div style="display: none"></div>');
+    page.innerHTML = `<vox-textarea auto-resize style="height: 300px" value="${'regel\n'.repeat(6)}"></vox-textarea>`;
+    await settled();
+    page.style.display = 'block';
+    const field = fieldOf(page.firstElementChild!);
+    await expect.poll(() => field.offsetHeight).toBeGreaterThan(100);
+    expect(field.scrollHeight).toBe(field.clientHeight);
+  });
+
+  it('keeps its text in line when the page changes its looks', async () => {
+    const textarea = await mount<Textarea>('<vox-textarea></vox-textarea>');
+    const getPadding = () => getComputedStyle(fieldOf(textarea)).paddingLeft;
+    expect(getPadding()).toBe('12px');
+    textarea.setAttribute('size', 'lg');
+    await expect.poll(getPadding).toBe('16px');
+    textarea.plaintext = true;
+    await expect.poll(getPadding).toBe('0px');
+  });
+
   it('shows itself once its page is shown, also after it was moved', async () => {
     const page = await mount('<div style="display: none; --vox-textarea-border-radius: 32px"></div>');
     const textarea = await mount<Textarea>('<vox-textarea></vox-textarea>');

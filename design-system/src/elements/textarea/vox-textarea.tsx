@@ -188,7 +188,6 @@ export class VoxTextarea {
   componentDidLoad() {
     if (this.minlength) this.validationFunctions.push(minlengthValidator(this));
     if (this.maxlength) this.validationFunctions.push(maxlengthValidator(this));
-    this.updateAutoResize();
     this.updateStyles();
   }
 
@@ -213,9 +212,13 @@ export class VoxTextarea {
   }
 
   /** Keeps the text clear of round corners. */
-  private updateStyles() {
+  @Watch('plaintext')
+  @Watch('size')
+  updateStyles() {
     const radii = this.field && getComputedBorderRadius(this.field);
     if (!radii) return;
+    // Its first chance to measure: a page in the background has no heights.
+    if (!this.isStyleReady) this.updateAutoResize();
     const token = getComputedStyle(this.host).getPropertyValue('--vox-textarea-inset-x');
     const inset = Number.parseInt(token, 10) || 0;
     const { left, right } = getRoundingInsets(radii);
