@@ -3,8 +3,9 @@ import './routing.css';
 import { type ComponentType, useEffect, useLayoutEffect } from 'react';
 import { getConfig } from '@/app/config/config';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { goBack, historyRef } from '@/app/navigation/historyRef';
+import { goBack, historyIndex, historyRef } from '@/app/navigation/historyRef';
 import { useCurrentLocation } from '@/app/navigation/pageLocation';
+import { app } from '@/app/platform/app';
 import { Command, CommandService } from '@/app/session/commandService';
 import { SessionService } from '@/app/session/sessionService';
 import { useInsideLinks } from './insideLinks';
@@ -37,6 +38,9 @@ const useHistoryForTests = () =>
     if (getConfig().environment === 'test') Object.assign(window, { appHistory: historyRef.current });
   }, []);
 
+/** The phone's own button leaves the app where there is no page to go back to. */
+const goBackOrLeave = () => (historyIndex() > 0 ? goBack() : app.exit());
+
 const lockApp = async () => {
   await SessionService.clearSession();
   historyRef.current.replace('/activate?logout=true', { direction: 'forward' });
@@ -56,7 +60,7 @@ export const Routing = ({
   useGuardPrivateRoute({ isPrivate, sessionLifetime });
   useOutsideLinks(routes, isPrivate);
   useInsideLinks(routes);
-  useHardwareBackButton(BackButtonPriority.GO_BACK, goBack);
+  useHardwareBackButton(BackButtonPriority.GO_BACK, goBackOrLeave);
   useHistoryForTests();
   useEffect(() => CommandService.on(Command.CLEAR_SESSION, lockApp), []);
 
