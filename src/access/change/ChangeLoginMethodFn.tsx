@@ -42,11 +42,15 @@ export const ChangeLoginMethodFn = () => {
     };
   }, []);
 
-  const store = (type: BiometricType) => {
-    BiometricAuthenticationService.setChosenBiometricType(type);
+  const store = async (type: BiometricType) => {
+    if (!(await BiometricAuthenticationService.setChosenBiometricType(type))) {
+      showError('functionality.changeLoginMethod.error');
+      return false;
+    }
     setChosenType(type);
     const message = t('functionality.changeLoginMethod.success');
     dispatch(toastSetMessage({ message, type: ToastType.SUCCESS, duration: 4000, includeClose: true }));
+    return true;
   };
 
   const switchOn = async () => {
@@ -66,9 +70,10 @@ export const ChangeLoginMethodFn = () => {
 
   const toggle = async (event: Event) => {
     const checkbox = event.target as HTMLElement & { checked: boolean };
-    if (!checkbox.checked) store(BiometricType.NONE);
-    else if (await switchOn()) store(deviceType);
-    else checkbox.checked = false;
+    const isStored = checkbox.checked
+      ? (await switchOn()) && (await store(deviceType))
+      : await store(BiometricType.NONE);
+    if (!isStored) checkbox.checked = !checkbox.checked;
   };
 
   return (

@@ -3,7 +3,7 @@ import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsServi
 import { useFindContentItem } from '@/app/content/useContentItem';
 import { LoggingService } from '@/app/logging/loggingService';
 import { historyRef } from '@/app/navigation/historyRef';
-import { useAppLocation, usePageIsInView } from '@/app/navigation/pageLocation';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { JwtService } from '@/app/session/jwtService';
 import { ONBOARDING_SHOWN, useOnboardingFlowRedirect } from '@/app/session/useOnboardingFlowRedirect';
 import { userLogout } from '@/app/session/userSlice';
@@ -33,6 +33,17 @@ const readPrivacyPolicyUrl = (element: { data?: unknown }) => {
   return options?.privacyPolicyUrl;
 };
 
+/** Calls back each time that the page, covered by another one until then, is in front again. */
+const useReturn = (onReturn: () => void) => {
+  const isInView = usePageIsInView();
+  const wasCovered = useRef(false);
+  const latest = useEffectEvent(onReturn);
+  useEffect(() => {
+    if (isInView && wasCovered.current) latest();
+    wasCovered.current = !isInView;
+  }, [isInView]);
+};
+
 /** From a user name to an app that is ready and locked with the user's own code. */
 export const LoginPage = () => {
   const dispatch = useAppDispatch();
@@ -58,20 +69,13 @@ export const LoginPage = () => {
   }, [hasLoginError]);
 
   // Who comes back here after a logout may log in as somebody else.
-  const { search } = useAppLocation();
-  const isInView = usePageIsInView();
-  const wasCovered = useRef(false);
   const [visit, setVisit] = useState(1);
-  const restart = useEffectEvent(() => {
-    if (token && !new URLSearchParams(search).has('restart')) return;
+  useReturn(() => {
+    if (token) return;
     setCredentialsStep(1);
     wizard.current?.firstStep();
     setVisit(visit + 1);
   });
-  useEffect(() => {
-    if (isInView && wasCovered.current) restart();
-    wasCovered.current = !isInView;
-  }, [isInView]);
 
   const onLogin = () => {
     const id = JwtService.decode(token)?.id;

@@ -7,7 +7,8 @@ import { SunshineConversationsService } from './sunshineConversationsService';
 /** The number of unread chat messages. While skipped it is not asked for; the chat's own reports still count. */
 export const useCheckUnreadCount = (skip: boolean) => {
   const [result, setResult] = useState(0);
-  const [isLoading, setLoading] = useState(true);
+  /** What was answered: whether to ask may change, and then there is no answer yet. */
+  const [answeredSkip, setAnsweredSkip] = useState<boolean>();
 
   useEffect(() => {
     let isCurrent = true;
@@ -16,7 +17,7 @@ export const useCheckUnreadCount = (skip: boolean) => {
         isNative() && !skip ? await SunshineConversationsService.getUnreadCount().catch(() => 0) : undefined;
       if (!isCurrent) return;
       if (count !== undefined) setResult(count);
-      setLoading(false);
+      setAnsweredSkip(skip);
     };
     ask();
     return () => {
@@ -26,7 +27,7 @@ export const useCheckUnreadCount = (skip: boolean) => {
 
   useEffect(() => (isNative() ? chat.onUnreadCountChange(setResult) : undefined), []);
 
-  return { isLoading, isError: false, result };
+  return { isLoading: answeredSkip !== skip, isError: false, result };
 };
 
 export const useUnreadCount = () => useCheckUnreadCount(!useSessionIsValid()).result;

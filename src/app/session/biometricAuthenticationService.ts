@@ -61,12 +61,15 @@ export const BiometricAuthenticationService = {
     return (await SecureStorageService.tryGet<BiometricType>(STORAGE_KEY)) ?? BiometricType.NONE;
   },
 
-  /** Does not wait for the write. */
-  setChosenBiometricType(type: BiometricType) {
-    SecureStorageService.set(STORAGE_KEY, type).catch((error) =>
-      console.error('Storing the biometric choice failed', error),
-    );
-  },
+  /** Gives whether the choice was stored. */
+  setChosenBiometricType: (type: BiometricType): Promise<boolean> =>
+    SecureStorageService.set(STORAGE_KEY, type).then(
+      () => true,
+      (error) => {
+        console.error('Storing the biometric choice failed', error);
+        return false;
+      },
+    ),
 
   /** Asks the user; fails without a record in a browser. */
   authenticate: (): Promise<void> => (isNative() ? biometrics.prompt() : Promise.reject()),

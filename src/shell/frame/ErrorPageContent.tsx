@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { VoxButton } from 'vox-design-system/react';
-import { historyRef } from '@/app/navigation/historyRef';
+import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { clearError } from '@/app/store/sections/error';
 import { useAppTheme } from '@/app/theme/themeContext';
@@ -39,6 +40,16 @@ export const ErrorPageContent = ({
   const dispatch = useAppDispatch();
   const { palette } = useAppTheme();
   const [taps, setTaps] = useState(0);
+
+  const leave = () => {
+    // Cleared any sooner, the page that failed would fail once more.
+    const stopListening = historyRef.current.listen(() => {
+      stopListening();
+      dispatch(clearError());
+    });
+    goBack();
+  };
+  useHardwareBackButton(BackButtonPriority.GO_BACK, leave, !!error && !disableGoBack);
   if (!error) return null;
 
   const goHome = (location: string) => () => {
@@ -49,7 +60,7 @@ export const ErrorPageContent = ({
   return (
     <div className="error-page">
       <header className="error-page__header" style={{ color: palette.appBackgroundContrast }}>
-        {!disableGoBack && <GoBackButton className="error-page__back" />}
+        {!disableGoBack && <GoBackButton className="error-page__back" onVoxClick={leave} />}
         {/* biome-ignore lint/a11y/useKeyWithClickEvents: for support only, no way of using the page */}
         <h1 className="vox-headline-md error-page__title" onClick={() => setTaps(taps + 1)}>
           {titleText}

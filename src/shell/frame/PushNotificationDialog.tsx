@@ -27,14 +27,14 @@ export const PushNotificationDialog = () => {
   }, [message]);
 
   const close = () => setOpen(false);
-  useHardwareBackButton(BackButtonPriority.FULL_SCREEN, close, isOpen);
+  useHardwareBackButton(BackButtonPriority.WINDOW + 2, close, isOpen);
   const openPage = () => {
     close();
     historyRef.current.push(toAppPath(path, slugRoutes), pathState as NavigationState | undefined);
   };
 
   return (
-    // A drawer may be open.
+    // A drawer may be open; Back closes the upper one first.
     <VoxModal open={isOpen} zIndex="2200" onVoxModalHide={close}>
       <span slot="header">{title}</span>
       <div slot="body" style={{ whiteSpace: 'pre-wrap' }}>

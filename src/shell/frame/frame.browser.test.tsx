@@ -54,6 +54,26 @@ test('a toast that follows another stays when the first has gone', async () => {
   await expect.poll(() => store.getState().toast.message).toBeUndefined();
 });
 
+const FragileScreen = () => {
+  if (path() === '/fragile') throw new Error('Broken');
+  return 'All is well';
+};
+
+test('the error page leads back to the page before the one that failed', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  historyRef.current.push('/fragile');
+  await render(
+    <TestApp store={store}>
+      <ErrorBoundary>
+        <FragileScreen />
+      </ErrorBoundary>
+    </TestApp>,
+  );
+  await page.getByRole('button', { name: 'Terug' }).click();
+  await expect.element(page.getByText('All is well')).toBeVisible();
+  expect(path()).toBe('/start');
+});
+
 test('an error while drawing becomes a page that leads to the start', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   rooms = 0;

@@ -59,7 +59,8 @@ export const Drawer = ({
   const [isDrawn, setIsDrawn] = useState(open);
   if (open && !isDrawn) setIsDrawn(true);
   const sheet = useSoleFocus(open);
-  useHardwareBackButton(BackButtonPriority.FULL_SCREEN, () => onClose?.(), open);
+  // Windows and steppers lie beneath it.
+  useHardwareBackButton(BackButtonPriority.WINDOW + 1, () => onClose?.(), open);
 
   useEffect(() => {
     if (open) return;

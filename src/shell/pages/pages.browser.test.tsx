@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { Drawer } from '../kit/Drawer';
 import { TestApp } from '../testing/TestApp';
 import { DefaultPage } from './DefaultPage';
 import { MainPage } from './MainPage';
@@ -124,6 +125,22 @@ test('a stepper moves on, goes back with the hardware button and closes from its
   await expect.poll(visibleTitle).toBe('two');
   wizard.current?.firstStep();
   await expect.poll(visibleTitle).toBe('one');
+});
+
+test('the hardware button closes a drawer before it moves the stepper beneath', async () => {
+  const onClose = vi.fn();
+  const onCloseDrawer = vi.fn();
+  await show(
+    <>
+      <Drawer open onClose={onCloseDrawer} />
+      <PageStepper onClose={onClose}>
+        <Step title="one" />
+      </PageStepper>
+    </>,
+  );
+  pressHardwareBack();
+  expect(onCloseDrawer).toHaveBeenCalledOnce();
+  expect(onClose).not.toHaveBeenCalled();
 });
 
 test('a step without a footer leaves no room for the one before it', async () => {

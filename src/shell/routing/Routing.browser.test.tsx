@@ -5,6 +5,7 @@ import { render } from 'vitest-browser-react/pure';
 import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
+import { app } from '@/app/platform/app';
 import { TestApp } from '../testing/TestApp';
 import { lazyPage } from './lazyPage';
 import { Redirect } from './Redirect';
@@ -155,6 +156,16 @@ test('the hardware back button belongs to the page in view', async () => {
   pressBack();
   await expectPage('/window');
   expect(windowClosed).toHaveBeenCalledTimes(1);
+});
+
+test('the hardware back button leaves the app from its first page', async () => {
+  const exit = vi.spyOn(app, 'exit').mockResolvedValue(undefined);
+  const { state } = window.history;
+  window.history.replaceState({ ...state, idx: 0 }, '');
+  pressBack();
+  await expect.poll(() => exit.mock.calls.length).toBe(1);
+  window.history.replaceState(state, '');
+  await expectPage('/offers');
 });
 
 test('quick walks end on the right page and only that one', { timeout: 60_000 }, async () => {

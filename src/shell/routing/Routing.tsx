@@ -2,8 +2,9 @@ import './pageFramework';
 import './routing.css';
 import { type ComponentType, useEffect, useLayoutEffect } from 'react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { goBack, historyRef } from '@/app/navigation/historyRef';
+import { goBack, historyIndex, historyRef } from '@/app/navigation/historyRef';
 import { useCurrentLocation } from '@/app/navigation/pageLocation';
+import { app } from '@/app/platform/app';
 import { Command, CommandService } from '@/app/session/commandService';
 import { SessionService } from '@/app/session/sessionService';
 import { useInsideLinks } from './insideLinks';
@@ -30,6 +31,9 @@ const stack = new PageStack();
 // Heard before any page is drawn: the footers of the new page then set it again.
 historyRef.current.listen(() => document.documentElement.style.removeProperty('--footer-space'));
 
+/** The phone's own button leaves the app where there is no page to go back to. */
+const goBackOrLeave = () => (historyIndex() > 0 ? goBack() : app.exit());
+
 const lockApp = async () => {
   await SessionService.clearSession();
   historyRef.current.replace('/activate?logout=true', { direction: 'forward' });
@@ -49,7 +53,7 @@ export const Routing = ({
   useGuardPrivateRoute({ isPrivate, sessionLifetime });
   useOutsideLinks(routes, isPrivate);
   useInsideLinks(routes);
-  useHardwareBackButton(BackButtonPriority.GO_BACK, goBack);
+  useHardwareBackButton(BackButtonPriority.GO_BACK, goBackOrLeave);
   useEffect(() => CommandService.on(Command.CLEAR_SESSION, lockApp), []);
 
   useLayoutEffect(() => {

@@ -5,7 +5,7 @@ import { ContentButton } from './ContentButton';
 export const ChatFn = () => {
   const { t } = useTranslation();
   return (
-    <ContentButton onClick={() => SunshineConversationsService.show()}>
+    <ContentButton onClick={() => SunshineConversationsService.show().catch(console.error)}>
       {t('chatFn.openChatButton')}
     </ContentButton>
   );
