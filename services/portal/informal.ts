@@ -35,7 +35,7 @@ export const toInformal = (text: string) =>
     .replace(/\b(je(?: \w+)?) zich\b/gi, '$1 je')
     .replace(/\b((?:als|dat|of|omdat) je(?: \w+)?) heeft\b/gi, '$1 hebt');
 
-export const isInformal = process.env.APP_FORMAL === 'false';
+export const isInformal = globalThis.process?.env.APP_FORMAL === 'false';
 
 /** The demo customer speaks to people as the app does. */
 export const address = isInformal ? toInformal : (text: string) => text;

@@ -8,6 +8,7 @@ import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { userSetTokens } from '@/app/session/userSlice';
 import { createPortalStore, PortalTestApp, servePortal } from '@/shell/testing/PortalTestApp';
+import { ChangeLoginMethodFn } from './change/ChangeLoginMethodFn';
 import { ProtectStepGroup } from './protect/ProtectStepGroup';
 import { ActivatePage } from './unlock/ActivatePage';
 
@@ -96,6 +97,21 @@ it.each(['digitCode', 'AUTH_TOKEN'])('goes on only when the phone has stored the
     REFRESH_TOKEN: '%22refresh%22',
     biometricType: '%22finger%22',
   });
+});
+
+it('tells whether the choice of the finger was stored', async () => {
+  await show(<ChangeLoginMethodFn />);
+  const finger = page.getByRole('checkbox', { name: 'Vingerafdruk' });
+  refusedKey = 'biometricType';
+  await finger.click();
+  await expect.poll(() => store.getState().toast.type).toBe('error');
+  await expect.element(finger).not.toBeChecked();
+
+  refusedKey = undefined;
+  await finger.click();
+  await expect.poll(() => store.getState().toast.type).toBe('success');
+  await expect.element(finger).toBeChecked();
+  expect(stored.biometricType).toBe('%22finger%22');
 });
 
 const LockedPage = ({ activate }: { activate: () => Promise<void> }) => {
