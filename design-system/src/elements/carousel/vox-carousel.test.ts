@@ -112,6 +112,17 @@ describe('vox-carousel', () => {
     expect(element.activeSlide).toBe(1);
   });
 
+  it('shows the slide it stands at on a page that reads from the right', async () => {
+    const page = await mount(
+      `<div dir="rtl"><vox-carousel style="width: 300px">${slides(3)}</vox-carousel></div>`,
+    );
+    const element = page.querySelector('vox-carousel')!;
+    await element.slideTo(1, false);
+    const copy = element.querySelectorAll('[slot="mirror-slides-normal"] > *')[1]!;
+    expect(copy.getBoundingClientRect().left).toBe(element.getBoundingClientRect().left);
+    expect(getComputedStyle(copy).direction).toBe('rtl');
+  });
+
   it('keeps clicks on its controls from the card around it, and lets those on a photo pass', async () => {
     const opened = listen('voxClick');
     const card = await mount(

@@ -309,6 +309,7 @@ export class VoxCarousel implements Carousel {
       container.style.display = 'contents';
       this.host.append(container);
     }
+    container.style.direction = getComputedStyle(this.host).direction;
     container.replaceChildren(...copies);
     for (const slide of copies) {
       if (slide.tagName === 'IMG') slide.addEventListener('load', this.onSlideImageLoad);

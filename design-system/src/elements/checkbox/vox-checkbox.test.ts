@@ -31,6 +31,15 @@ describe('vox-checkbox', () => {
     expect([box.checked, control(box).checked, changes.length]).toEqual([false, false, 2]);
   });
 
+  it('lets a link in its text lead on', async () => {
+    const box = await mount<HTMLVoxCheckboxElement>(
+      '<vox-checkbox>Akkoord met de <a href="#voorwaarden"><b>voorwaarden</b></a></vox-checkbox>',
+    );
+    box.querySelector('b')!.click();
+    expect([location.hash, Boolean(box.checked)]).toEqual(['#voorwaarden', false]);
+    history.replaceState(null, '', ' ');
+  });
+
   it('turns once while the space bar is held', async () => {
     const box = await mount<HTMLVoxCheckboxElement>('<vox-checkbox>Tekst</vox-checkbox>');
     control(box).focus();

@@ -132,6 +132,9 @@ export class VoxCheckbox {
   }
 
   private onLabelClick = (event: MouseEvent) => {
+    // A link in the text leads on, as in any label.
+    const link = (event.target as Element).closest('a');
+    if (link && this.host.contains(link)) return;
     event.preventDefault();
     // Quick and shifted clicks mark text.
     window.getSelection()?.removeAllRanges();

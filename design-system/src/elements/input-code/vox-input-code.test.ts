@@ -50,6 +50,13 @@ describe('vox-input-code', () => {
     expect([element.value, focused(), heard.length]).toEqual([value, focus, times]);
   });
 
+  it('shows its digits in the order of the code on a page that reads from the right', async () => {
+    const { element, controls } = await code('value="123456"');
+    element.dir = 'rtl';
+    const lefts = controls.map((control) => control.getBoundingClientRect().left);
+    expect(lefts).toEqual(lefts.toSorted((one, other) => one - other));
+  });
+
   it('takes a whole received code from the first box', async () => {
     const { element, heard, controls, shown } = await code('length="4"');
     controls[0]!.value = '1234';
