@@ -18,7 +18,7 @@ it('reports where on the phone an error arose', async () => {
   const frame = { functionName: 'openPage', fileName: 'http://localhost/assets/index.js', lineNumber: 2 };
   expect(recordException).toHaveBeenCalledExactlyOnceWith({ message: 'Kapot', stacktrace: [frame] });
 
-  error.stack = 'unreadable';
+  delete error.stack;
   await reportOn('android', error);
   expect(recordException).toHaveBeenCalledExactlyOnceWith({ message: 'Kapot', stacktrace: [] });
 
