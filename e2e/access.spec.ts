@@ -41,6 +41,24 @@ test('the first login: each step can be used by everyone, and mistakes can be me
   consoleErrors.length = 0;
 });
 
+test('choosing a language does not start the login anew', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.addInitScript(() => {
+    window.APP_LANGUAGES = 'nl,en';
+  });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Aan de slag' }).click();
+  await page.getByLabel('Gebruikersnaam', { exact: true }).fill('zoeker');
+  await next(page);
+  await page.getByLabel('Wachtwoord', { exact: true }).fill('welk');
+  await page.getByRole('button', { name: 'Nederlands' }).click();
+  await page.getByRole('radio', { name: 'English' }).click();
+  await page.keyboard.press('Escape');
+  const password = page.getByLabel('Password', { exact: true });
+  await expect(password).toHaveValue('welk');
+  await expect(password).toBeVisible();
+});
+
 test('a login that asks for a second step', async ({ page, consoleErrors }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await giveCredentials(page, 'tweefactor');

@@ -50,6 +50,12 @@ test('an address without a page says so and leads home', async ({ page, consoleE
 test('sends a home seeker without a registration to the page about it', async ({ page }) => {
   await giveCredentials(page, 'uitgeschreven');
   await expect(page).toHaveURL('/inschrijving-verlopen');
+  // The way back is a logout, which leaves the login to whoever comes next.
+  await page.getByRole('button', { name: 'Terug', exact: true }).click();
+  await expect(page).toHaveURL(/\/login/);
+  const username = page.getByLabel('Gebruikersnaam', { exact: true });
+  await expect(username).toBeVisible();
+  await expect(username).toHaveValue('');
 });
 
 test('says that the portal is unreachable, and goes on when it answers again', async ({

@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { localize } from '../data/language';
 import { EMPLOYEE } from '../data/people';
 import { nextId } from '../data/records';
 import type { Offer } from '../data/types';
@@ -67,7 +68,8 @@ export const createHousing = (world: World) => {
   app.get('/zoekende/:id', (c) => {
     const zoekende = known(world.records.zoekenden.get(mustBeOwn(c, c.req.param('id'))));
     const parts = c.req.query('parts')?.split(',') ?? Object.keys(zoekende);
-    return c.json({ id: zoekende.id, ...Object.fromEntries(parts.map((part) => [part, zoekende[part]])) });
+    const answer = { id: zoekende.id, ...Object.fromEntries(parts.map((part) => [part, zoekende[part]])) };
+    return c.json(localize(answer, c.req.header('accept-language')));
   });
 
   app.get('/zoekende/:id/configuration', (c) => {
@@ -126,7 +128,8 @@ export const createHousing = (world: World) => {
   app.get('/voorrang', (c) => {
     const voorrangen = world.records.voorrangen.get(mustBeOwn(c, c.req.query('zoekendeId'))) ?? [];
     const types = c.req.queries('types[]');
-    return c.json(voorrangen.filter(({ type }) => !types || types.includes(type)));
+    const asked = voorrangen.filter(({ type }) => !types || types.includes(type));
+    return c.json(localize(asked, c.req.header('accept-language')));
   });
 
   app.get('/toewijzing/:id/overeenkomende-wachttijd', (c) => {

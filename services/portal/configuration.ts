@@ -1,3 +1,5 @@
+import { fromEnglish } from '../data/fromEnglish';
+
 /** What the customer has switched on and off; the app reads part of it. */
 export const portalConfiguration = {
   hideReactionData: false,
@@ -14,7 +16,12 @@ export const portalConfiguration = {
   urlVerlengen: '/mijn-omgeving/verlengen/',
 };
 
-type Names = Record<string, string>;
+interface Names {
+  nl: string;
+  en: string;
+}
+
+const write = ({ nl, en }: Names, language: string) => (language === 'nl' ? nl : fromEnglish(en, language));
 
 interface Sorting {
   name: string;
@@ -28,77 +35,76 @@ const rentSortings: Sorting[] = [
   {
     name: 'prijs+',
     property: '+reactionData.aangepasteTotaleHuurprijs',
-    label: { nl: 'Totale huur (laag-hoog)', en: 'Total rent (low-high)', de: 'Gesamtmiete (aufsteigend)' },
+    label: { nl: 'Totale huur (laag-hoog)', en: 'Total rent (low-high)' },
     orderlabel: '(0-9)',
   },
   {
     name: 'prijs-',
     property: '-reactionData.aangepasteTotaleHuurprijs',
-    label: { nl: 'Totale huur (hoog-laag)', en: 'Total rent (high-low)', de: 'Gesamtmiete (absteigend)' },
+    label: { nl: 'Totale huur (hoog-laag)', en: 'Total rent (high-low)' },
     orderlabel: '(9-0)',
   },
   {
     name: 'plaats+',
     property: '+city.name',
-    label: { nl: 'Plaats (A-Z)', en: 'City (A-Z)', de: 'Ort (A-Z)' },
+    label: { nl: 'Plaats (A-Z)', en: 'City (A-Z)' },
     orderlabel: '(A-Z)',
   },
   {
     name: 'plaats-',
     property: '-city.name',
-    label: { nl: 'Plaats (Z-A)', en: 'City (Z-A)', de: 'Ort (Z-A)' },
+    label: { nl: 'Plaats (Z-A)', en: 'City (Z-A)' },
     orderlabel: '(Z-A)',
   },
   {
     name: 'wijk+',
     property: '+quarter.name',
-    label: { nl: 'Wijk (A-Z)', en: 'District (A-Z)', de: 'Stadtteil (A-Z)' },
+    label: { nl: 'Wijk (A-Z)', en: 'District (A-Z)' },
     orderlabel: '(A-Z)',
   },
   {
     name: 'wijk-',
     property: '-quarter.name',
-    label: { nl: 'Wijk (Z-A)', en: 'District (Z-A)', de: 'Stadtteil (Z-A)' },
+    label: { nl: 'Wijk (Z-A)', en: 'District (Z-A)' },
     orderlabel: '(Z-A)',
   },
   {
     name: 'woningtype+',
     property: '+dwellingType.localizedName',
-    label: { nl: 'Woningtype (A-Z)', en: 'Type of home (A-Z)', de: 'Wohnungstyp (A-Z)' },
+    label: { nl: 'Woningtype (A-Z)', en: 'Type of home (A-Z)' },
     orderlabel: '(A-Z)',
   },
   {
     name: 'woningtype-',
     property: '-dwellingType.localizedName',
-    label: { nl: 'Woningtype (Z-A)', en: 'Type of home (Z-A)', de: 'Wohnungstyp (Z-A)' },
+    label: { nl: 'Woningtype (Z-A)', en: 'Type of home (Z-A)' },
     orderlabel: '(Z-A)',
   },
   {
     name: 'reactiedatum-',
     property: '+closingDate',
-    label: { nl: 'Uiterste reactiedatum', en: 'Closing date', de: 'Schlussdatum' },
+    label: { nl: 'Uiterste reactiedatum', en: 'Closing date' },
   },
   {
     name: 'publicatiedatum-',
     property: '-publicationDate',
-    label: { nl: 'Nieuwste', en: 'Newest', de: 'Neueste' },
+    label: { nl: 'Nieuwste', en: 'Newest' },
     order: 20,
   },
 ];
 
 const projectSortings: Sorting[] = [
-  { name: 'naam+', property: '+naam', label: { nl: 'Naam (A-Z)', en: 'Name (A-Z)', de: 'Name (A-Z)' } },
+  { name: 'naam+', property: '+naam', label: { nl: 'Naam (A-Z)', en: 'Name (A-Z)' } },
   {
     name: 'publicatiedatum-',
     property: '-publicationDate',
-    label: { nl: 'Nieuwste', en: 'Newest', de: 'Neueste' },
+    label: { nl: 'Nieuwste', en: 'Newest' },
   },
 ];
 
 const mapLabel: Names = {
   nl: 'Kaart van het werkgebied',
   en: 'Map of our area',
-  de: 'Karte unseres Gebiets',
 };
 
 const filters = (language: string) => [
@@ -107,7 +113,7 @@ const filters = (language: string) => [
     explanationUrl: '/informatie-en-contact/kaart-werkgebied/',
     links: [
       {
-        label: mapLabel[language] ?? mapLabel.nl,
+        label: write(mapLabel, language),
         localizedLink: '/informatie-en-contact/kaart-werkgebied/',
       },
     ],
@@ -142,7 +148,7 @@ export const filterAndSortConfiguration = (kind: string, language: string) => ({
       ({ name, property, label, orderlabel = '', order }, index) => ({
         order: String(order ?? index + 1),
         isDefault: index === 0,
-        label: label[language] ?? label.nl,
+        label: write(label, language),
         name,
         property: [property],
         orderlabel,

@@ -1,4 +1,6 @@
+import { fromEnglish } from '../data/fromEnglish';
 import type { Page, Write } from './elements';
+import { address } from './informal';
 import { createPages } from './pages';
 
 interface Node {
@@ -7,12 +9,11 @@ interface Node {
 }
 
 const languages: Record<string, Write> = {
-  nl: (nl) => nl,
+  nl: address,
   en: (_, en) => en,
   de: (_, __, de) => de,
-  // Pages that nobody has translated come in English.
-  fr: (_, en) => en,
-  fi: (_, en) => en,
+  fr: (_, en) => fromEnglish(en, 'fr'),
+  fi: (_, en) => fromEnglish(en, 'fi'),
 };
 
 const withDescendants = (pages: Page[]): Page[] =>

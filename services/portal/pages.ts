@@ -178,7 +178,7 @@ export const createPages = (write: Write, portal: string, outside: string): Page
     {
       id: id.contact,
       slug: 'contact',
-      title: 'Contact',
+      title: write('Contact', 'Contact', 'Kontakt'),
       type: page,
       params: { iconName: 'phone', iconLibrary: 'mui' },
       elements: [functionality('subpage-tabs')],
@@ -440,7 +440,7 @@ export const createPages = (write: Write, portal: string, outside: string): Page
             },
             {
               id: 64,
-              title: 'Contact',
+              title: write('Contact', 'Contact', 'Kontakt'),
               type: ContentItemType.INTERNAL_LINK,
               shortcut: id.contact,
               params: { iconName: 'phone', iconLibrary: 'mui' },
@@ -537,7 +537,7 @@ export const createPages = (write: Write, portal: string, outside: string): Page
         },
         {
           id: id.moreAccount,
-          title: 'Account',
+          title: write('Account', 'Account', 'Konto'),
           type: page,
           pages: [
             {

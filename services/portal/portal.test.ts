@@ -1,7 +1,9 @@
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
 import { describe, expect, it } from 'vitest';
 import { createContent } from './content';
+import { toInformal } from './informal';
 import { createPortal } from './portal';
+import { translations } from './translations';
 
 const addresses = { portal: 'http://portal-test.localhost', elsewhere: 'http://elsewhere.localhost' };
 const tokens = {
@@ -43,7 +45,7 @@ describe('content', () => {
     expect(structure).toHaveProperty([slug]);
   });
 
-  it.each(['nl', 'en', 'de'])(
+  it.each(['nl', 'en', 'de', 'fr', 'fi'])(
     'has every page in the language %s, and no link to a missing one',
     (language) => {
       const pages = content[language]!;
@@ -56,6 +58,36 @@ describe('content', () => {
       for (const [, ...found] of links) expect(pages).toHaveProperty([found.find(Boolean)!]);
     },
   );
+});
+
+describe('texts', () => {
+  const valuesOf = (text: string) => (text.match(/{{\s*[\w.]+|%\w+%|<\/?\w+/g) ?? []).sort();
+
+  it.each(['de_DE', 'fr_FR', 'fi_FI'])('%s says all that the English ones say', (locale) => {
+    const texts = translations[locale]!;
+    for (const [key, english] of Object.entries(translations.en_GB!)) {
+      expect(valuesOf(texts[key]!), key).toEqual(valuesOf(english));
+      // Longer texts are never the same in two languages.
+      if (english.split(' ').length > 3) expect(texts[key]).not.toBe(english);
+    }
+  });
+
+  it('has a Dutch text for each English one, as that would show otherwise', () => {
+    expect(Object.keys(translations.nl_NL!)).toEqual(
+      expect.arrayContaining(Object.keys(translations.en_GB!)),
+    );
+  });
+
+  it.each([
+    ['Wilt u weten of u interesse heeft?', 'Wil je weten of je interesse hebt?'],
+    ['U heeft zich <u>nu</u> aangemeld.', 'Je hebt je <u>nu</u> aangemeld.'],
+    [
+      'Laat het weten als u komt, dan krijgt u uw plaats.',
+      'Laat het weten als je komt, dan krijg je je plaats.',
+    ],
+  ])('says "%s" informally', (formal, informal) => {
+    expect(toInformal(formal)).toBe(informal);
+  });
 });
 
 describe('session', () => {

@@ -51,7 +51,9 @@ export const createPortal = ({ addresses, tokens }: World) => {
     if (!tokens.verify(authorization)) {
       return context.json({ errorCode: authorization ? TOKEN_EXPIRED : NO_SESSION }, 400);
     }
-    return context.json(translations[context.req.query('lang') === 'en' ? 'en_GB' : 'nl_NL']!);
+    const language = context.req.query('lang') ?? '';
+    const locale = Object.keys(translations).find((name) => name.startsWith(`${language}_`)) ?? 'nl_NL';
+    return context.json(translations[locale]!);
   });
 
   app.post('/portal/rest/frontend/json/account/frontend/refreshAccessToken', async (context) => {

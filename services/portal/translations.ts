@@ -1,4 +1,6 @@
 import portalTexts from '../../src/translations/resources/nl/portalLocal.json' with { type: 'json' };
+import { fromEnglish } from '../data/fromEnglish';
+import { address, isInformal } from './informal';
 import { englishPhrases, formalPhrases } from './phrases';
 
 /** Texts that the customer has changed, in the portal's own syntax: the app rewrites them when it loads them. */
@@ -12,7 +14,6 @@ const dutch = {
   HuurtoeslagDescription:
     '<p>Of u huurtoeslag krijgt, hangt af van de huur, uw inkomen en uw huishouden. Lees meer over <a href="/veelgestelde-vragen/huurtoeslag/">huurtoeslag</a>.</p>',
   Nee: 'Nee',
-  'Intakedatum-Uitleg-Aangeboden': 'U wordt op deze dag verwacht voor een gesprek met de verhuurder.',
   WoonlastenMaandlastenUitlegText: '',
 };
 
@@ -90,9 +91,9 @@ const english = {
   HuurtoeslagDescription:
     '<p>Whether you get rent benefit depends on the rent, your income and your household. Read more about <a href="/veelgestelde-vragen/huurtoeslag/">rent benefit</a>.</p>',
   HuurtoeslagMogelijk: 'Rent benefit possible',
-  ImpossibleReactedPosition: 'You are (for now) in position <strong>%voorlopigepositie%</strong>.',
-  Income: 'Joint income',
-  Inschrijfduur: 'Time registered',
+  ImpossibleReactedPosition: 'You are (provisionally) in position <strong>%voorlopigepositie%</strong>.',
+  Income: 'Household income',
+  Inschrijfduur: 'Registration time',
   InwonendeKinderenVerboden: 'No resident children are allowed.',
   Ja: 'Yes',
   Kitchen: 'Kitchen',
@@ -105,7 +106,7 @@ const english = {
   Maximal: 'At most',
   Minimal: 'At least',
   Mislukt: 'Deregistering failed because of a technical error',
-  ModelCategorieTitleInschrijfduur: 'Time registered',
+  ModelCategorieTitleInschrijfduur: 'Registration time',
   ModelCategorieTitleRandom: 'Draw',
   ModelCategorieTitleReactiedatum: 'First response',
   ModelCategorieTitleWoningruil: 'Home exchange',
@@ -140,11 +141,11 @@ const english = {
     'If you respond now, you come in position <strong>%mogelijkepositie% of %aantalposities%</strong> on the list of candidates.',
   Reacted: 'Responded',
   ReactedPositionInList:
-    'You are (for now) in position <strong>%voorlopigepositie% of %aantalposities%</strong>.',
+    'You are (provisionally) in position <strong>%voorlopigepositie% of %aantalposities%</strong>.',
   ReactieSoFar: 'There is 1 response so far.',
   ReactiesSoFar: 'There are %aantalReacties% responses so far.',
   ReactionRemovalIsNotPossible: 'The response cannot be removed',
-  ReagerenPossibleUntil: 'You can still respond for',
+  ReagerenPossibleUntil: 'You can respond until',
   ResidentChildrenRestriction: 'Number of resident children',
   SaleData: 'Asking price',
   ServiceCosts: 'Service costs',
@@ -155,7 +156,7 @@ const english = {
   SlaagkansUitlegTekst:
     '<p>The chance is an indication; you cannot derive any rights from it. Homes let with priority do not count.</p>',
   SlaagkansVariabelenGemiddeldeInschrijfduurLabel: 'Average time needed',
-  SlaagkansVariabelenMijnInschrijfduurLabel: 'My time registered',
+  SlaagkansVariabelenMijnInschrijfduurLabel: 'My registration time',
   StorageRoom: 'Storage room',
   Tip: 'Tip',
   Toegankelijkheid: 'Accessibility',
@@ -202,11 +203,11 @@ const english = {
   gemeente: 'Municipality',
   huurprijsFilterTitle: 'Rent',
   huurtoeslagMogelijkMetVoorwaarde: 'Yes, on condition: %voorwaarde%',
-  inschrijfduur: 'Time registered',
+  inschrijfduur: 'Registration time',
   mannen: 'men',
   moreInfo: 'More information',
   'myposition-definitief': 'My position',
-  'myposition-voorlopig': 'My position for now',
+  'myposition-voorlopig': 'My provisional position',
   nieuwbouw: 'New build',
   nieuwbouwfiltertitle: 'New build',
   no: 'No',
@@ -234,14 +235,32 @@ const standard = Object.entries(portalTexts as Record<string, string>);
 const replace = (phrases: Record<string, string>) =>
   Object.fromEntries(standard.flatMap(([key, text]) => (phrases[text] ? [[key, phrases[text]]] : [])));
 
-const allEnglish = { ...replace(englishPhrases), ...english };
+const allEnglish: Record<string, string> = { ...replace(englishPhrases), ...english };
 
 /** The app takes an English text where the portal has no Dutch one, so it has one for each. */
-const translated = new Set(Object.keys(allEnglish).map((key) => key.toLowerCase()));
-const dutchForEnglish = Object.fromEntries(standard.filter(([key]) => translated.has(key.toLowerCase())));
+const standardTexts = new Map(standard.map(([key, text]) => [key.toLowerCase(), text]));
+const dutchForEnglish = Object.fromEntries(
+  Object.keys(allEnglish).flatMap((key) => {
+    const text = standardTexts.get(key.toLowerCase());
+    return text === undefined ? [] : [[key, formalPhrases[text] ?? text]];
+  }),
+);
+
+const translate = (language: string) =>
+  Object.fromEntries(Object.entries(allEnglish).map(([key, text]) => [key, fromEnglish(text, language)]));
 
 /** Texts per portal locale; a locale without texts answers an empty list. */
 export const translations: Record<string, Record<string, string>> = {
-  nl_NL: { ...dutchForEnglish, ...replace(formalPhrases), ...dutch },
+  nl_NL: Object.fromEntries(
+    Object.entries({
+      ...(isInformal && Object.fromEntries(standard)),
+      ...dutchForEnglish,
+      ...replace(formalPhrases),
+      ...dutch,
+    }).map(([key, text]) => [key, address(text)]),
+  ),
   en_GB: allEnglish,
+  de_DE: translate('de'),
+  fr_FR: translate('fr'),
+  fi_FI: translate('fi'),
 };

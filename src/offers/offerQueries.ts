@@ -64,7 +64,7 @@ const after = <State extends Requirement>(required: Requirement[], query: State)
 };
 
 /** For whom, in which language and in which order to search. While the app is locked that is for nobody. */
-const useSearchContext = (sortingType?: SortingType) => {
+export const useSearchContext = (sortingType?: SortingType) => {
   const sessionIsValid = useSessionIsValid();
   const zoekendeQuery = useZoekende();
   const zoekende = sessionIsValid ? zoekendeQuery.currentData : undefined;

@@ -15,6 +15,7 @@ import { ToastType } from '@/app/store/sections/toast';
 import { type AppStore, configureAppStore, type RootState } from '@/app/store/store';
 import { apiSlice } from '@/housing/client/apiSlice';
 import { useOffer } from '@/housing/hooks/useOffer';
+import { useZoekende } from '@/housing/hooks/useZoekende';
 import { DwellingTypeCategorie } from '@/housing/records/advertentie';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
@@ -27,6 +28,7 @@ import {
   useSaveFiltersToZoekprofiel,
   useSaveProfileForTipMessages,
 } from './filters/useSavedZoekprofiel';
+import { useListPage } from './list/useListPage';
 import {
   useAdvertenties,
   useFilteredOutOffers,
@@ -169,6 +171,17 @@ describe('a search of the offer', () => {
     woningTypeCategorie = DwellingTypeCategorie.BEDRIJFSRUIMTE;
     await rerender();
     expect(result.current).toMatchObject({ isLoading: true, data: { data: null } });
+  });
+
+  it('starts over when the home seeker is another than the pages were asked for', async () => {
+    const { result, act } = await render(() => ({ page: useListPage('object', 'woning'), ...useZoekende() }));
+    await expect.poll(() => result.current.currentData).toBeDefined();
+    await act(async () => result.current.page[1](2));
+    await act(async () => void (await result.current.refetch()));
+    expect(result.current.page[0]).toBe(2);
+    answers['/v1/zoekende/7'] = { ...zoekende, profiel: { huishoudgrootte: 3 } };
+    await act(async () => void (await result.current.refetch()));
+    await expect.poll(() => result.current.page[0]).toBe(0);
   });
 
   it('does not take a failure to find homes for exchange for none', async () => {

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { en as elementTexts } from '../../design-system/src/locales/en';
 import type { KeyTable } from './staticResources';
 
 const files = import.meta.glob<KeyTable>('./resources/*/*.json', { import: 'default', eager: true });
@@ -34,6 +35,13 @@ describe.each([
     }
     expect(shapes(texts)).toEqual(shapes(read('nl', namespace)));
   });
+});
+
+it.each(['de', 'fr', 'fi'])('gives the elements texts in %s that they ask for', (language) => {
+  const asked = new Map(flatten(elementTexts));
+  for (const [key, text] of read(language, 'elements')) {
+    expect(shape(text), key).toEqual(shape(asked.get(key)!));
+  }
 });
 
 it.each(Object.keys(files))('%s has no text that is still to be filled in', (path) => {

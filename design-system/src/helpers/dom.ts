@@ -20,3 +20,15 @@ const hasContentSibling = (node: Node, direction: 'previousSibling' | 'nextSibli
 
 export const hasPreviousContentSibling = (node: Node) => hasContentSibling(node, 'previousSibling');
 export const hasNextContentSibling = (node: Node) => hasContentSibling(node, 'nextSibling');
+
+/** What an element says, also before it is laid out, with a blank between its parts. */
+export const readableText = (element: Element) => {
+  const texts = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+  let result = '';
+  let parent: Node | null = null;
+  for (let node = texts.nextNode(); node; node = texts.nextNode()) {
+    result += node.parentNode === parent ? node.nodeValue : ` ${node.nodeValue}`;
+    parent = node.parentNode;
+  }
+  return result.replace(/\s+/g, ' ').trim();
+};

@@ -3,7 +3,7 @@ import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsServi
 import { useFindContentItem } from '@/app/content/useContentItem';
 import { LoggingService } from '@/app/logging/loggingService';
 import { historyRef } from '@/app/navigation/historyRef';
-import { useAppLocation } from '@/app/navigation/pageLocation';
+import { useAppLocation, usePageIsInView } from '@/app/navigation/pageLocation';
 import { JwtService } from '@/app/session/jwtService';
 import { ONBOARDING_SHOWN, useOnboardingFlowRedirect } from '@/app/session/useOnboardingFlowRedirect';
 import { userLogout } from '@/app/session/userSlice';
@@ -58,15 +58,20 @@ export const LoginPage = () => {
   }, [hasLoginError]);
 
   // Who comes back here after a logout may log in as somebody else.
-  const { key, search } = useAppLocation();
+  const { search } = useAppLocation();
+  const isInView = usePageIsInView();
+  const wasCovered = useRef(false);
+  const [visit, setVisit] = useState(1);
   const restart = useEffectEvent(() => {
     if (token && !new URLSearchParams(search).has('restart')) return;
     setCredentialsStep(1);
     wizard.current?.firstStep();
+    setVisit(visit + 1);
   });
   useEffect(() => {
-    if (key) restart();
-  }, [key]);
+    if (isInView && wasCovered.current) restart();
+    wasCovered.current = !isInView;
+  }, [isInView]);
 
   const onLogin = () => {
     const id = JwtService.decode(token)?.id;
@@ -100,6 +105,8 @@ export const LoginPage = () => {
         onBackButtonPressed={back}
       >
         <CredentialsStepGroup
+          // Each visit begins with empty fields.
+          key={`credentials-${visit}`}
           activeStep={credentialsStep}
           onStepChange={setCredentialsStep}
           LoginIdStep={UsernameStep}

@@ -142,7 +142,7 @@ export const ActivatePage = ({
     setMenuOpen(true);
   };
 
-  const customerName = <span className="notranslate">{getConfig().customerName}</span>;
+  const customerName = <span className="skiptranslate">{getConfig().customerName}</span>;
   return (
     <MainPage
       appbarProps={{

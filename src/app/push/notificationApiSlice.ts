@@ -2,7 +2,7 @@ import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi, type FetchBaseQueryError, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { getConfig } from '@/app/config/config';
 import { observedFetch } from '@/app/request/fetchInterceptor';
-import type { AppBaseQuery } from '@/app/request/makeBaseQuery';
+import { type AppBaseQuery, REQUEST_TIMEOUT } from '@/app/request/makeBaseQuery';
 import { addAppMiddleware } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
 import type { RootState } from '@/app/store/store';
@@ -34,6 +34,7 @@ const baseQuery: AppBaseQuery = (args, api, extraOptions) => {
   return fetchBaseQuery({
     baseUrl: `${notificationEndpoint}/api/v1`,
     fetchFn: observedFetch,
+    timeout: REQUEST_TIMEOUT,
     prepareHeaders: (headers, { getState }) => {
       headers.set('Content-Type', 'application/json; charset=utf-8');
       const { token } = (getState() as RootState).user;

@@ -9,7 +9,7 @@ import { setError } from '@/app/store/sections/error';
 import { footerMenuClose } from '@/app/store/sections/footerMenu';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import type { AppDispatch, RootState } from '@/app/store/store';
-import type { AppBaseQuery } from './makeBaseQuery';
+import { type AppBaseQuery, REQUEST_TIMEOUT } from './makeBaseQuery';
 import { REAUTH_MUTEX } from './reauthMutex';
 import { Translatable } from './translatable';
 
@@ -77,6 +77,26 @@ export const announceExpiry = (dispatch: AppDispatch) =>
     dispatch(footerMenuClose());
   }, 250);
 
+const LOCK = 'token-refresh';
+
+/**
+ * Windows of one browser share the stored tokens, and a refresh token may serve only once. Gives the function
+ * that lets the next window in. A window that sleeps with the lock, or a browser without one, stops nobody.
+ */
+const enterAlone = () =>
+  new Promise<() => void>((resolve) => {
+    const enter = () => resolve(() => {});
+    const { locks } = globalThis.navigator ?? {};
+    if (!locks) return enter();
+    locks
+      .request(
+        LOCK,
+        { signal: AbortSignal.timeout(REQUEST_TIMEOUT) },
+        () => new Promise<void>((leave) => resolve(leave)),
+      )
+      .catch(enter);
+  });
+
 /** Gets new tokens and repeats the failed request. */
 export const makeTokenRefreshQuery =
   (
@@ -138,6 +158,16 @@ export const baseQueryWithReauth =
       mutex: REAUTH_MUTEX,
       batchFn: async () => baseQuery(args, api, extraOptions),
       shouldReauth: options.shouldReauth,
-      handlerFn: async (originalResult) =>
-        makeTokenRefreshQuery(baseQuery, { ...options, originalResult })(args, api, extraOptions),
+      handlerFn: async (originalResult) => {
+        const leave = await enterAlone();
+        try {
+          return await makeTokenRefreshQuery(baseQuery, { ...options, originalResult })(
+            args,
+            api,
+            extraOptions,
+          );
+        } finally {
+          leave();
+        }
+      },
     });

@@ -27,6 +27,9 @@ export type AppBaseQuery = BaseQueryFn<
 
 export type PrepareHeaders = NonNullable<NonNullable<Parameters<typeof fetchBaseQuery>[0]>['prepareHeaders']>;
 
+/** In ms. A connection may die without a word; without an end its request would hold up all others. */
+export const REQUEST_TIMEOUT = 30_000;
+
 /** Sends a request with the user's token. The address and the token are read anew each time. */
 export const makeBaseQuery =
   ({
@@ -40,6 +43,7 @@ export const makeBaseQuery =
     fetchBaseQuery({
       baseUrl: getBaseUrl(),
       fetchFn: observedFetch,
+      timeout: REQUEST_TIMEOUT,
       prepareHeaders: (headers, context) => {
         headers.set('Content-Type', 'application/json; charset=utf-8');
         const { token } = (context.getState() as RootState).user;

@@ -17,9 +17,13 @@ let store: AppStore;
 let secure: ReturnType<typeof simulatedSecureStore>;
 let requests: Request[];
 /** Answers the call for new tokens. */
-let refresh: () => Response | Promise<Response>;
+let refresh: (request: Request) => Response | Promise<Response>;
 /** Answers everything else. */
-let answer: (request: Request) => Response;
+let answer: (request: Request) => Response | Promise<Response>;
+
+/** A connection that died without a word. */
+const never = ({ signal }: Request) =>
+  new Promise<Response>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
 
 const pathsAsked = () => requests.map(({ url }) => new URL(url).pathname);
 const user = () => store.getState().user;
@@ -65,7 +69,7 @@ beforeEach(async () => {
     headers.get('Authorization') === 'Bearer secret-new' ? json('home') : json({ message: 'expired' }, 401);
   vi.stubGlobal('fetch', async (request: Request) => {
     requests.push(request);
-    return request.url.endsWith('/oauth/token') ? refresh() : answer(request);
+    return request.url.endsWith('/oauth/token') ? refresh(request) : answer(request);
   });
   for (const method of ['error', 'warn', 'info', 'log'] as const) {
     vi.spyOn(console, method).mockImplementation(() => {});
@@ -149,6 +153,17 @@ describe('an expired token', () => {
     expect(user().isLoggingOut).toBe(true);
   });
 
+  it('holds up no other request for good when no new one comes', async () => {
+    refresh = never;
+    const first = ask('/a');
+    await expect.poll(() => requests).toHaveLength(2);
+    refresh = () => json({ access_token: 'secret-new', refresh_token: 'secret-next' });
+    const second = ask('/b');
+    await vi.runAllTimersAsync();
+    expect(await first).toMatchObject({ error: { status: 401 } });
+    expect(await second).toMatchObject({ data: 'home' });
+  });
+
   it('stays off the phone until the user has an access code', async () => {
     await store.dispatch(userSaveTokens(null, null));
     store.dispatch(userSetTokens('secret-old', 'secret-refresh'));
@@ -180,6 +195,14 @@ describe('a failing request', () => {
     await vi.runAllTimersAsync();
     expect(await result).toMatchObject({ error: { status } });
     expect(requests).toHaveLength(attempts);
+  });
+
+  it('is given up, once, when no answer comes', async () => {
+    answer = never;
+    const result = ask('/a');
+    await vi.runAllTimersAsync();
+    expect(await result).toMatchObject({ error: { status: 'TIMEOUT_ERROR' } });
+    expect(requests).toHaveLength(1);
   });
 
   it('is not tried again once the session has ended', async () => {

@@ -27,7 +27,10 @@ const pause = (attempt: number, _maxRetries: number, signal?: AbortSignal) =>
     });
   });
 
-/** Tries a failed request again, up to five times, unless `isFail` calls its error hopeless. */
+/**
+ * Tries a failed request again, up to five times, unless `isFail` calls its error hopeless. Who has waited
+ * for an answer that never came should hear so, and not wait once more.
+ */
 export const staggeredBaseQuery = (
   baseQuery: AppBaseQuery,
   isFail: (error: FetchBaseQueryError) => boolean,
@@ -35,7 +38,8 @@ export const staggeredBaseQuery = (
   const attempt: AppBaseQuery = async (args, api, extraOptions) => {
     validateSession(args, api, extraOptions);
     const result = await baseQuery(args, api, extraOptions);
-    if (result.error && isFail(result.error)) retry.fail(result.error, result.meta);
+    const { error, meta } = result;
+    if (error && (error.status === 'TIMEOUT_ERROR' || isFail(error))) retry.fail(error, meta);
     return result;
   };
   return retry(attempt, { maxRetries: 5, backoff: pause });

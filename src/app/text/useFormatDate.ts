@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { useAppSelector } from '@/app/store/hooks';
+import { dateLocale } from './dateLocale';
 
 export const PLAIN_DATE = { day: 'numeric', month: 'numeric', year: 'numeric' } as const;
 export const DATE_AND_TIME = { ...PLAIN_DATE, hour: 'numeric', minute: 'numeric' } as const;
@@ -9,7 +10,7 @@ export const useFormatDate = () => {
   const language = useAppSelector((state) => state.language.language);
   return useCallback(
     (date: Date | null | undefined, formatting: Intl.DateTimeFormatOptions = PLAIN_DATE) =>
-      date ? new Intl.DateTimeFormat(language, formatting).format(date) : '',
+      date ? new Intl.DateTimeFormat(dateLocale(language), formatting).format(date) : '',
     [language],
   );
 };

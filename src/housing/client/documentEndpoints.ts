@@ -24,8 +24,12 @@ export const getFileName = (disposition: string) => {
   return (encoded && decode(encoded)) || quoted?.replace(/\\(.)/g, '$1') || bare || UNNAMED;
 };
 
+/** In ms: scans of many pages take their time on a slow connection. */
+const DOWNLOAD_TIMEOUT = 300_000;
+
 const download = (url: string) => ({
   url,
+  timeout: DOWNLOAD_TIMEOUT,
   // A refusal is told in JSON, as everywhere.
   responseHandler: async (response: Response): Promise<unknown> => {
     if (response.ok) return response.blob();

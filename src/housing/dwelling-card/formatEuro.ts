@@ -17,3 +17,9 @@ export const useFormatEuro = () => {
     [language],
   );
 };
+
+type FormatEuro = ReturnType<typeof useFormatEuro>;
+
+/** "€ 650,00 - 900,00", or the one end that is known. */
+export const formatEuroRange = (euro: FormatEuro, from?: number | null, to?: number | null) =>
+  from && to ? `${euro(from)} - ${euro(to, false)}` : euro(from || to);

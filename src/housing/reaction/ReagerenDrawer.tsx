@@ -15,6 +15,8 @@ import type { Reactie } from '../records/reactie';
 import './reaction.css';
 
 const HOME_EXCHANGE = 'woningruil';
+/** Customers name the category of a draw in either way. */
+const DRAWS: (string | undefined)[] = [ModelCategorieCode.RANDOM, 'loting'];
 
 /** Customers have texts for each kind of dwelling and each way to allocate it. */
 const useAddedKey = ({ dwellingType, model }: Offer) => {
@@ -37,7 +39,9 @@ const Position = ({ offer, reactie }: { offer: Offer; reactie: Reactie }) => {
   if (!isShown && !isRandom) return null;
   return (
     <div className="vox-margin-y-3">
-      <strong>{t(`offerPage.reactieGeplaatst.positie.${isRandom ? 'random' : 'voorlopig'}`)}</strong>
+      <strong>
+        {t(`offerPage.reactieGeplaatst.positie.${DRAWS.includes(category) ? 'random' : 'voorlopig'}`)}
+      </strong>
       {isShown && (
         <HtmlTranslation
           code="ReactedPositionInList"

@@ -83,7 +83,18 @@ describe('a search', () => {
     expect(conditionsOf({ gepubliceerdOp })).toMatch(
       /"publicationDate":\{"\$gte":"2026-05-05T00:00:00\.000(Z|[+-]\d\d:\d\d)"/,
     );
-    expect(conditionsOf({ gepubliceerdOp: new Date(2026, 4, 4) })).not.toContain('publicationDate');
+  });
+
+  it('asks for the adverts of an earlier day only', () => {
+    const { body, searchParams } = formatAanbodApiParameters({ gepubliceerdOp: new Date(2026, 4, 4, 9) });
+    const published = body['hidden-filters'].$and.flatMap(({ $and = [] }: { $and?: object[] }) =>
+      $and.flatMap((condition) => ('publicationDate' in condition ? [condition.publicationDate] : [])),
+    );
+    expect(published).toEqual([
+      { $gte: expect.stringContaining('2026-05-04T00:00:00.000') },
+      { $lte: expect.stringContaining('2026-05-04T23:59:59.999') },
+    ]);
+    expect(searchParams).not.toHaveProperty('publicatieInToekomst');
   });
 });
 

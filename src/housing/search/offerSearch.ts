@@ -45,7 +45,16 @@ const passendCondition = (passend: boolean) => {
 };
 
 /** With milliseconds, in the phone's own time zone. */
-const formatMoment = (date: Date) => formatISO(date).replace(/(T\d\d:\d\d:\d\d)/, '$1.000');
+const formatMoment = (date: Date) =>
+  formatISO(date).replace(/(T\d\d:\d\d:\d\d)/, `$1.${String(date.getMilliseconds()).padStart(3, '0')}`);
+
+/** Today goes on: what is published later today counts as well. */
+const publicationConditions = (day: Date, isToday: boolean) => {
+  const from = { publicationDate: { $gte: formatMoment(startOfDay(day)) } };
+  if (isToday) return [from];
+  const end = new Date(startOfNextDay(day).getTime() - 1);
+  return [from, { publicationDate: { $lte: formatMoment(end) } }];
+};
 
 /** The request of a search: what the app always asks, what the user chose, and for whom. */
 export const formatAanbodApiParameters = ({
@@ -61,7 +70,7 @@ export const formatAanbodApiParameters = ({
 }: AanbodApiParameters) => {
   const { locale, limit = DEFAULT_LIMIT, verzamelAdvertentieId } = parameters;
   const now = new Date();
-  const newToday = gepubliceerdOp?.toDateString() === now.toDateString() ? startOfDay(now) : undefined;
+  const isToday = gepubliceerdOp?.toDateString() === now.toDateString();
 
   const conditions: object[] = [
     {
@@ -73,7 +82,7 @@ export const formatAanbodApiParameters = ({
     },
   ];
   if (passend !== undefined) conditions.push(passendCondition(passend));
-  if (newToday) conditions.push({ $and: [{ publicationDate: { $gte: formatMoment(newToday) } }] });
+  if (gepubliceerdOp) conditions.push({ $and: publicationConditions(gepubliceerdOp, isToday) });
   if (woningTypeCategorie) {
     conditions.push({ $and: [{ 'dwellingType.categorie': { $eq: woningTypeCategorie } }] });
   }
@@ -94,7 +103,7 @@ export const formatAanbodApiParameters = ({
       ...parameters,
       limit,
       locale: locale && languageMapping[locale],
-      ...(newToday && {
+      ...(isToday && {
         publicatieInToekomst: Math.ceil((startOfNextDay(now).getTime() - now.getTime()) / MINUTE),
       }),
     },

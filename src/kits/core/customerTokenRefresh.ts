@@ -2,6 +2,7 @@ import { fetchBaseQuery } from '@reduxjs/toolkit/query';
 import { parseAddress } from '@/app/browser/parseAddress';
 import { getConfig } from '@/app/config/config';
 import { getPageCorrelationId } from '@/app/request/correlationId';
+import { REQUEST_TIMEOUT } from '@/app/request/makeBaseQuery';
 import { JwtService } from '@/app/session/jwtService';
 import { type CustomerTokens, logout, setCredentials } from './customerAuth';
 import { makeTokenRefresh } from './tokenRefresh';
@@ -19,7 +20,7 @@ const findIssuer = (accessToken: string) => {
   return origin && trusted.includes(origin) ? iss?.replace(/\/$/, '') : undefined;
 };
 
-const sendRequest = fetchBaseQuery({ credentials: 'include' });
+const sendRequest = fetchBaseQuery({ credentials: 'include', timeout: REQUEST_TIMEOUT });
 
 /** Gets the customer's tokens anew from whoever issued them, and repeats the failed request. */
 export const customerRefreshTokenQuery = makeTokenRefresh<CustomerTokens>({

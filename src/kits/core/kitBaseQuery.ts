@@ -6,6 +6,7 @@ import {
   type FetchBaseQueryMeta,
   fetchBaseQuery,
 } from '@reduxjs/toolkit/query';
+import { REQUEST_TIMEOUT } from '@/app/request/makeBaseQuery';
 import type { KitState } from './kitStore';
 
 export type KitBaseQuery = BaseQueryFn<
@@ -24,7 +25,7 @@ interface Options {
   getSettings?: (request: FetchArgs, state: KitState, api: BaseQueryApi) => Omit<FetchArgs, 'url'>;
 }
 
-const sendRequest = fetchBaseQuery({});
+const sendRequest = fetchBaseQuery({ timeout: REQUEST_TIMEOUT });
 
 /** Sends requests below an address that the kits are told while running. */
 export const makeKitBaseQuery =

@@ -69,7 +69,7 @@ export const WoonlastenExpectation = ({ offer }: { offer: Offer }) => {
         {costs.epv > 0 && <PriceTable.Row label={t('Epv')} currencyProps={euros(costs.epv)} />}
         <PriceTable.Row
           label={t('Huurtoeslag')}
-          currencyProps={euros(-costs.allowance)}
+          currencyProps={euros(costs.allowance)}
           info={<CostInfo cost="Huurtoeslag" />}
         />
         <PriceTable.Row

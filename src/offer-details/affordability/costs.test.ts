@@ -17,7 +17,7 @@ it('adds up what living somewhere costs, in whole euros', () => {
     energy: 120,
     additionalCosts: 0,
     epv: 0,
-    allowance: 151,
+    allowance: -151,
     total: 669,
   });
 });
@@ -31,6 +31,7 @@ it('lowers the rents for those who have a right to it', () => {
   expect(getMonthlyCosts({ ...offer, reactionData })).toMatchObject({
     loweredCalculationRent: 600,
     ownServiceCosts: 50,
+    allowance: 0,
     total: 650,
   });
 });

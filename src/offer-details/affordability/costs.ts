@@ -26,7 +26,8 @@ export const getMonthlyCosts = (offer: Rents, { energielast, huurtoeslag }: Part
     energy,
     additionalCosts,
     epv,
-    allowance,
+    // Taken from nought: no allowance would read "-0" otherwise.
+    allowance: 0 - allowance,
     total: round(aangepasteNettoHuurprijs) + serviceCosts + additionalCosts + epv + energy - allowance,
   };
 };

@@ -99,9 +99,12 @@ const Availability = ({ offer }: { offer: Offer }) => {
   const formatDate = useFormatDate();
   return (
     <ConcernsField offer={offer}>
-      {formatDate(offer.availableFromDate) || offer.availableFrom}
-      {' • '}
-      {t('offerPage.offerVia', { naam: offer.corporation.name })}
+      {[
+        formatDate(offer.availableFromDate) || offer.availableFrom,
+        t('offerPage.offerVia', { naam: offer.corporation.name }),
+      ]
+        .filter(Boolean)
+        .join(' • ')}
     </ConcernsField>
   );
 };

@@ -50,6 +50,7 @@ export const WoningKenmerken = ({ offer, reactie, aanbieding }: WoningKenmerkenP
     koopvoorwaarden: offer.koopvoorwaarden,
     variant: 'detail',
   });
+  const availableFrom = formatDate(offer.availableFromDate) || offer.availableFrom;
   const hasFloor = floor && dwellingType.categorie !== DwellingTypeCategorie.VOOR_VOERTUIG;
   return (
     <div>
@@ -74,9 +75,11 @@ export const WoningKenmerken = ({ offer, reactie, aanbieding }: WoningKenmerkenP
         </div>
         <div>{getPlaceNames(offer)}</div>
         <Rooms offer={offer} />
-        <div>
-          {t('BeschikbaarVanafKort')} {formatDate(offer.availableFromDate) || offer.availableFrom}
-        </div>
+        {availableFrom && (
+          <div>
+            {t('BeschikbaarVanafKort')} {availableFrom}
+          </div>
+        )}
         <div>
           <div className="vox-headline-lg offer-price">{primaryText}</div>
           <div className="vox-caption">{secondaryText}</div>

@@ -32,7 +32,7 @@ const withLabel = (label: string, text: string | undefined) => text && `${label}
 
 /** A line for each bound that is set: "Leeftijd: Minimaal 18 jaar". */
 export const getRangeTexts = ({ income, age, householdSize, children }: ConditionRanges, t: Translate) => {
-  const euros = (numbers: string) => numbers.replace(/\d+/g, (amount) => `€${amount}`);
+  const euros = (numbers: string) => numbers.replace(/[\d.]+/g, (amount) => `€${amount}`);
   const years = (numbers: string) => `${numbers} ${t('Year').toLowerCase()}`;
   const childrenText =
     !children.min && children.max === 0

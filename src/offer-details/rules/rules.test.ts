@@ -8,7 +8,7 @@ it.each([
   [{ age: { min: 18, max: 0 } }, ['Age: Minimal 18 year']],
   [{ age: { min: 55, max: 70 } }, ['Age: 55 - 70 year']],
   [{ income: { min: 20000, max: 45000 } }, ['Income: €20000 - €45000']],
-  [{ income: { max: 45000 } }, ['Income: Maximal €45000']],
+  [{ income: { min: 0, max: 30250.5 } }, ['Income: Maximal €30250.5']],
   [{ householdSize: { max: 1 } }, ['Householdsize: Maximal 1 Person']],
   [{ householdSize: { min: 1, max: 2 } }, ['Householdsize: 1 - 2 Persons']],
   [{ children: { min: 0, max: 0 } }, ['ResidentChildrenRestriction: InwonendeKinderenVerboden']],

@@ -19,19 +19,19 @@ interface SlaagkansVisualProps {
 
 /** The home seeker's registration time among the waiting times of others. */
 export const SlaagkansVisual = ({ wachttijdenInMaanden, inschrijfduurInDagen }: SlaagkansVisualProps) => {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { years, own, average, ticks } = getSlaagkansScale(wachttijdenInMaanden, inschrijfduurInDagen);
   return (
     <div className="slaagkans">
       <SlaagkansMarker position={own} icon={OWN_ICON} />
       <div className="slaagkans__bar">
-        {ticks.map(({ position, width }) => (
-          <span key={position} className="slaagkans__tick" style={{ left: `${position}%`, width }} />
+        {ticks.map(({ months, position, width }) => (
+          <span key={months} className="slaagkans__tick" style={{ left: `${position}%`, width }} />
         ))}
       </div>
       <div className="slaagkans__axis">
         <span>0</span>
-        <span>{years / 2}</span>
+        <span>{new Intl.NumberFormat(i18n.language).format(years / 2)}</span>
         <span>{years}</span>
       </div>
       <div className={`slaagkans__caption ${average < 50 ? 'slaagkans__caption--end' : ''}`.trimEnd()}>

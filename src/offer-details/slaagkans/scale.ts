@@ -25,6 +25,7 @@ export const getSlaagkansScale = (waitingMonths: number[], registeredDays: numbe
     own: toPercent(ownMonths),
     average: toPercent(avg(waitingMonths)),
     ticks: [...lettings].map(([months, count]) => ({
+      months,
       position: toPercent(months),
       width: getTickWidth(count),
     })),

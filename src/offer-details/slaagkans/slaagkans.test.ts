@@ -25,8 +25,8 @@ it('puts the home seeker between the others, and shows how many there were', () 
     own: 50,
     average: 33,
     ticks: [
-      { position: 25, width: 4 },
-      { position: 75, width: 1 },
+      { months: 3, position: 25, width: 4 },
+      { months: 9, position: 75, width: 1 },
     ],
   });
 });

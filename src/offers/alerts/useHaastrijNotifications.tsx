@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/app/store/hooks';
+import { dateLocale } from '@/app/text/dateLocale';
 import { useGetHaastrijGegevensQuery } from '@/housing/client/zoekendeEndpoints';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
@@ -27,10 +28,10 @@ export const useHaastrijNotifications = (): OffersNotification[] => {
     aantalReactiesLaatsteReactiePeriode: placed,
   } = currentData;
   const format = (formatting: Intl.DateTimeFormatOptions) =>
-    new Intl.DateTimeFormat(language, formatting).format(eindPeriodeDatumTijd);
+    new Intl.DateTimeFormat(dateLocale(language), formatting).format(eindPeriodeDatumTijd);
   const values = {
     eindPeriodeDatum: format({ day: 'numeric', month: 'long', year: 'numeric' }),
-    eindPeriodeTijd: format({ hour: '2-digit', minute: '2-digit', hour12: false }),
+    eindPeriodeTijd: format({ hour: '2-digit', minute: '2-digit', hourCycle: 'h23' }),
     minimaalAantalReactiesLaatsteReactiePeriode: minimum,
     aantalReactiesLaatsteReactiePeriode: placed,
     aantalReactiesVereist: Math.max(0, minimum - placed),

@@ -2,6 +2,8 @@ import type { LocatieOption } from '@/housing/records/zoekprofiel';
 
 type Place = Pick<LocatieOption, 'id' | 'type'>;
 
+export const getLocationKey = ({ type, id }: Place) => `${type}-${id}`;
+
 /** The tree of places that one can search in. */
 export class LocationFilterModel {
   constructor(readonly options: LocatieOption[]) {}

@@ -44,7 +44,7 @@ export const useSavedZoekprofielFilterState = () => {
   const { currentData: options } = useZoekprofielOptions();
   return useMemo(
     () => ({
-      lists: saved && options ? getFilterStateListsFromZoekprofiel(saved, options) : null,
+      lists: saved && options ? getFilterStateListsFromZoekprofiel(saved, options) : undefined,
       additionalCategories: saved?.additionalCategories,
     }),
     [saved, options],

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxDivider } from 'vox-design-system/react';
+import { VoxDivider, VoxDwellingCard } from 'vox-design-system/react';
 import { useReacties } from '@/housing/hooks/useReacties';
 import { type AanbodResponse, keyOfAdvert } from '@/housing/records/advertentie';
 import { ReactionType } from '@/housing/records/reactie';
@@ -97,6 +97,8 @@ export const OfferList = memo(
           <OfferItem key={keyOfAdvert(offer)} offer={offer} hasVerticalCards={hasVerticalCards} />
         ))}
         {isWaiting && skeletons.map((key) => <OfferCardSkeleton key={key} />)}
+        {/* Has the element at hand when the first adverts come. */}
+        {!offers && <VoxDwellingCard style={{ display: 'none' }} />}
         <ScrollTrigger
           pageCount={pages.count}
           currentPage={pages.current}

@@ -38,7 +38,8 @@ export const OfferListButton = memo(
 
     const { key, color } = titleTypeOptions[type];
     const isCounted = !!filteredOut.currentData && !!unsuitable.currentData;
-    const counted = type === 'unsuitable-offers' ? unsuitable : filteredOut;
+    const { data } = type === 'unsuitable-offers' ? unsuitable : filteredOut;
+    const amount = data._metadata?.total_search_count ?? 0;
     return (
       <div
         ref={element}
@@ -61,7 +62,7 @@ export const OfferListButton = memo(
           </span>
           <span slot="secondary-text">
             {isCounted ? (
-              t(`${key}.subtitle`, { amount: counted.data._metadata?.total_search_count ?? 0 })
+              t(`${key}.subtitle`, { amount, count: amount })
             ) : (
               <>
                 <VoxSkeletonText />

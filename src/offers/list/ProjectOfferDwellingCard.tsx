@@ -4,7 +4,7 @@ import { VoxBadge, VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/reac
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
 import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
-import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
+import { formatEuroRange, useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
 import type { ProjectOffer } from '@/housing/records/advertentie';
@@ -51,7 +51,7 @@ export const ProjectOfferDwellingCard = memo(
     return (
       <VoxDwellingCard
         street={projectOffer.naam}
-        price={`${euro(projectOffer.minimumTotalRent)} - ${euro(projectOffer.maximumTotalRent, false)}`}
+        price={formatEuroRange(euro, projectOffer.minimumTotalRent, projectOffer.maximumTotalRent)}
         horizontal={horizontal}
         disabled={disabled}
         link={link}

@@ -3,7 +3,7 @@ import { VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
 import { CitySlot } from '@/housing/dwelling-card/CitySlot';
 import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
-import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
+import { formatEuroRange, useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
 import type { VerzamelAdvertentie } from '@/housing/records/advertentie';
@@ -24,7 +24,7 @@ export const VerzamelAdvertentieDwellingCard = memo(
     return (
       <VoxDwellingCard
         street={verzamelAdvertentie.titel}
-        price={`${euro(totaleHuurVan)} - ${euro(totaleHuurTot, false)}`}
+        price={formatEuroRange(euro, totaleHuurVan, totaleHuurTot)}
         horizontal={horizontal}
         disabled={disabled}
         link={link}

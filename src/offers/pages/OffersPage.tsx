@@ -20,6 +20,7 @@ import { HomeExchangeListView } from '../list/HomeExchangeListView';
 import { OffersPageListView } from '../list/OffersPageListView';
 import { OffersPaperHeader, ProjectOffersPaperHeader } from '../list/OffersPaperHeader';
 import { ProjectOffersListView } from '../list/ProjectOffersListView';
+import { useListPage } from '../list/useListPage';
 import {
   changeOffersView,
   OffersSortingUpdatedBy,
@@ -57,24 +58,17 @@ const useOffersView = (views: SwitchableView<OffersView>[]) => {
 const OffersBody = () => {
   const { t } = useTranslation();
   const [tab, setTab] = useState<OfferTabs | null>(null);
-  const [currentPage, setCurrentPage] = useState(0);
   const [offersCount, setOffersCount] = useState(0);
   const isProjectTab = tab === OfferTabs.PROJECT_AANBOD;
   const isExchangeTab = tab === OfferTabs.WONINGRUIL;
 
   const list = useRef<HTMLDivElement>(null);
-  const sorting = useAppSelector(selectActiveSorting(useSelectedTabParam()));
+  const sortingType = useSelectedTabParam();
+  const sorting = useAppSelector(selectActiveSorting(sortingType));
   const filters = useAppSelector(selectFilters);
+  const [currentPage, setCurrentPage] = useListPage(sortingType, tab, filters);
   const sortedBy = useAppSelector(selectActiveSortingUpdatedBy);
   useScrollUp({ sorting, filters }, list, !!sortedBy && sortedBy !== OffersSortingUpdatedBy.SUITABLE);
-
-  // The pages of another search start over: what was asked for the last one says nothing about it.
-  const search = JSON.stringify([tab, sorting?.name, filters]);
-  const [lastSearch, setLastSearch] = useState(search);
-  if (search !== lastSearch) {
-    setLastSearch(search);
-    setCurrentPage(0);
-  }
 
   const selectedWoningTypeCategorie = getTabCategory(tab);
   const ListView = (tab && listViews[tab]) || OffersPageListView;

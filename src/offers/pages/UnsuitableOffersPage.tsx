@@ -1,8 +1,9 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/app/store/hooks';
 import { OfferList, PAGE_LENGTH } from '../list/OfferList';
 import { OfferListTitle } from '../list/OfferListTitle';
+import { useListPage } from '../list/useListPage';
 import { useUnsuitableOffers } from '../offerQueries';
 import { OffersSortingUpdatedBy, selectOffersView } from '../offersSlice';
 import { useSpecialListCategory } from './offersTabs';
@@ -13,14 +14,11 @@ import { useSortedListScrollUp } from './useSortedListScrollUp';
 export const UnsuitableOffersPage = () => {
   const { t } = useTranslation();
   const list = useRef<HTMLDivElement>(null);
-  const [page, setPage] = useState(0);
-  const search = useUnsuitableOffers(useSpecialListCategory(), PAGE_LENGTH, page);
+  const category = useSpecialListCategory();
+  const [page, setPage] = useListPage('object', category);
+  const search = useUnsuitableOffers(category, PAGE_LENGTH, page);
   const isPhotoView = useAppSelector(selectOffersView) === 'photo';
-  useSortedListScrollUp(
-    list,
-    OffersSortingUpdatedBy.UNSUITABLE,
-    useCallback(() => setPage(0), []),
-  );
+  useSortedListScrollUp(list, OffersSortingUpdatedBy.UNSUITABLE);
   return (
     <SpecialListPage
       title={t('offerList.button.unsuitableOffers.title')}

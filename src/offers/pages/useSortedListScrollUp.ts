@@ -11,9 +11,8 @@ import {
 export const useSortedListScrollUp = (
   list: RefObject<HTMLElement | null>,
   updatedBy: OffersSortingUpdatedBy,
-  onScroll?: () => void,
 ) => {
   const sorting = useAppSelector(selectActiveSorting());
   const sortedBy = useAppSelector(selectActiveSortingUpdatedBy);
-  useScrollUp(sorting, list, sortedBy !== updatedBy, onScroll);
+  useScrollUp(sorting, list, sortedBy !== updatedBy);
 };

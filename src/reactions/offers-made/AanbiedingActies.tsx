@@ -24,8 +24,10 @@ interface AnswerProps {
   offer: Offer;
 }
 
+const sharedTypes = [AanbiedingTypeNaam.GROEPSAANBIEDING, AanbiedingTypeNaam.INTERESSEPEILING];
+
 /** Offered to several candidates at once. */
-export const isPeilingOfGroep = ({ type }: Aanbieding) => type.naam !== AanbiedingTypeNaam.AANBIEDING;
+const isPeilingOfGroep = ({ type }: Aanbieding) => sharedTypes.includes(type.naam);
 
 /** Not every status has an answer of its own. */
 const useAnswerText = () => {

@@ -4,6 +4,7 @@ import { useQueryWithStateFallback } from '@/app/hooks/useQueryWithFallback';
 import { getHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { usePortalConfiguration, useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
+import { ErrorComponent } from '@/shell/frame/ErrorComponent';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
@@ -29,7 +30,7 @@ const AanbiedingOverviewSkeleton = () => (
 
 /** A dwelling that is offered to the home seeker, who has to answer. */
 export const AanbiedingPage = ({ id }: { id: number }) => {
-  const { aanbieding, offer, reactie, isComplete, isWaiting, refetch } = useAanbiedingPage(id);
+  const { aanbieding, offer, reactie, isComplete, isWaiting, hasFailed, refetch } = useAanbiedingPage(id);
   const [isRefusing, setRefusing] = useState(false);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
   // For offers made the list names the models that do show it; for reactions, those that don't.
@@ -83,7 +84,8 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
                     {content}
                   </div>
                 )}
-                {(isWaiting || !isComplete) && <AanbiedingOverviewSkeleton />}
+                {hasFailed && <ErrorComponent retryFunction={refetch} />}
+                {(isWaiting || !isComplete) && !hasFailed && <AanbiedingOverviewSkeleton />}
               </div>
             </RefreshContent>
           </Paper.Section>

@@ -14,6 +14,7 @@ import { type Aanbieding, AanbiedingTypeNaam } from '@/housing/records/aanbiedin
 import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
 import '@/housing/reaction/reaction.css';
+import { ErrorComponent } from '@/shell/frame/ErrorComponent';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
 import './aanbieding.css';
 import { useTellAanbieding } from './useTellAanbieding';
@@ -54,7 +55,11 @@ export const WeigerAanbiedingModal = ({
   const language = useAppSelector((state) => state.language.language);
   const { kanDesinteresseTonen } = useAanbiedingenActies();
   // Opened again after they failed to load, it asks for them again.
-  const { currentData: reasons = [] } = useGetWeigerRedenenQuery(
+  const {
+    currentData: reasons = [],
+    isError: hasNoReasons,
+    refetch: loadReasons,
+  } = useGetWeigerRedenenQuery(
     { toewijzingModelId: aanbieding.toewijzing.model.id, language },
     { skip: !open },
   );
@@ -83,6 +88,7 @@ export const WeigerAanbiedingModal = ({
         <div className="bordered-card">
           <DwellingCard offer={offer} reactie={reactie} horizontal hideStatus />
         </div>
+        {hasNoReasons && <ErrorComponent retryFunction={loadReasons} />}
         {reasons.length > 0 && (
           <VoxSelect
             label={t('Weigerreden')}

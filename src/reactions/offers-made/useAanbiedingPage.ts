@@ -44,12 +44,16 @@ export const useAanbiedingPage = (aanbiedingId: number) => {
   useEffect(() => {
     if (isGone && isInView) goBack();
   }, [isGone, isInView]);
+  const isComplete = !!aanbieding && !!offer.currentData && !!reacties.data.data;
+  const isWaiting = useHold(isFetching);
+  const isFailed = !isGone && [query, offer, reacties].some(({ isError }) => isError);
   return {
     aanbieding,
     offer: offer.currentData,
     reactie: reacties.data.data?.find(({ toewijzing }) => toewijzing.id === aanbieding?.toewijzing.id),
-    isComplete: !!aanbieding && !!offer.currentData && !!reacties.data.data,
-    isWaiting: useHold(isFetching),
+    isComplete,
+    isWaiting,
+    hasFailed: isFailed && !isComplete && !isWaiting,
     refetch: () => {
       query.refetch();
       if (!reacties.isUninitialized) reacties.refetch();

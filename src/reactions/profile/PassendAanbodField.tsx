@@ -145,11 +145,14 @@ export const PassendAanbodField = ({
       {showInkomen && (
         <div className="vox-caption profile-note">
           <p>
-            {t('profile.descriptionPassendAanbodField')} '
-            <VoxLink onVoxClick={() => historyRef.current.push('/offers/unsuitable-offers')}>
-              {t('profile.descriptionPassendAanbodLinkText')}
-            </VoxLink>
-            '.
+            {t('profile.descriptionPassendAanbodField')}{' '}
+            <span className="profile-note__list">
+              '
+              <VoxLink onVoxClick={() => historyRef.current.push('/offers/unsuitable-offers')}>
+                {t('profile.descriptionPassendAanbodLinkText')}
+              </VoxLink>
+              '.
+            </span>
           </p>
           <p>{t('profile.actionPassendAanbodField')}</p>
         </div>

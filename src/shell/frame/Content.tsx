@@ -12,6 +12,8 @@ import { userFetchToken } from '@/app/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { changeLanguage } from '@/app/store/sections/language';
 import { useAppTheme } from '@/app/theme/themeContext';
+import { loadElementTexts } from '@/translations/elementTexts';
+import type { KeyTable } from '@/translations/staticResources';
 import { AnalyticsPreferenceDrawer } from '../consent/AnalyticsPreferenceDrawer';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorModal } from './ErrorModal';
@@ -61,17 +63,25 @@ const useLinkAnalytics = () => {
   return frame;
 };
 
-/** Form fields of the design system say what is wrong in the app's words. */
-const useValidationTexts = () => {
-  const { t } = useTranslation();
+/** The design system's elements speak the user's language, and say what is wrong with a field in the app's words. */
+const useElementTexts = () => {
+  const { t, i18n } = useTranslation();
+  const { language } = i18n;
   const config = useRef<HTMLVoxConfigElement>(null);
   useEffect(() => {
-    customElements.whenDefined('vox-config').then(() =>
-      config.current?.setTranslationOverrides({
-        validation: { typeMismatch: t('validation.typeMismatch'), valueMissing: t('validation.required') },
-      }),
-    );
-  }, [t]);
+    let isCurrent = true;
+    const validation = { typeMismatch: t('validation.typeMismatch'), valueMissing: t('validation.required') };
+    Promise.all([loadElementTexts(language), customElements.whenDefined('vox-config')])
+      .then(([texts]) => {
+        if (!isCurrent) return;
+        const rest = texts.validation as KeyTable | undefined;
+        config.current?.setTranslationOverrides({ ...texts, validation: { ...rest, ...validation } });
+      })
+      .catch((error) => console.error('The elements keep their own texts', error));
+    return () => {
+      isCurrent = false;
+    };
+  }, [t, language]);
   return config;
 };
 
@@ -89,7 +99,7 @@ export const Content = ({ children, outerChildren, getI18n }: ContentProps) => {
   useColorSchemePreference();
   useStart(getI18n);
   const frame = useLinkAnalytics();
-  const config = useValidationTexts();
+  const config = useElementTexts();
   const isShowingKeyboard = useIsShowingKeyboard();
   const { palette } = useAppTheme();
   const { initialized, isEnvironmentAvailable, isServiceAvailable } = useAppSelector(

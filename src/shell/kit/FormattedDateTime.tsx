@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { dateLocale } from '@/app/text/dateLocale';
 
 interface FormattedDateTimeProps {
   value: Date;
@@ -7,5 +8,5 @@ interface FormattedDateTimeProps {
 }
 
 export const FormattedDateTime = memo(({ value, formatting, locale }: FormattedDateTimeProps) =>
-  new Intl.DateTimeFormat(locale, formatting).format(value),
+  new Intl.DateTimeFormat(dateLocale(locale), formatting).format(value),
 );

@@ -58,7 +58,7 @@ const Counter = () => {
     <button type="button" onClick={() => setCount(count + 1)}>
       {count % 2 === 0 && 'Even'}
       {count % 2 === 1 && 'Oneven'}
-      <i>getal</i>
+      <i>getal {count}</i>
     </button>
   );
 };
@@ -90,7 +90,7 @@ test('pages are translated, stay usable, and come back when the user chooses a l
   expect(container.querySelector('vox-button')?.textContent).toContain('Türkçe');
 
   container.querySelector<HTMLElement>('button:has(i)')!.click();
-  await expect.poll(text).toBe('[tr] Oneven[tr] getal');
+  await expect.poll(text).toBe('[tr] Oneven[tr] getal [tr] 1');
 
   container.querySelector<HTMLElement>('input[value=en]')!.click();
   await expect.poll(() => store.getState().language.language).toBe('en');

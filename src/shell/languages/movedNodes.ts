@@ -20,6 +20,19 @@ const findChild = (parent: Node, node: Node) =>
 
 let isTolerant = false;
 
+/** React goes on writing to the texts that it put there: a new one returns, to be translated afresh. */
+const bringBackChangedTexts = () => {
+  const nodeValue = Object.getOwnPropertyDescriptor(Node.prototype, 'nodeValue')!;
+  Object.defineProperty(Node.prototype, 'nodeValue', {
+    ...nodeValue,
+    set(this: ChildNode, value: string | null) {
+      nodeValue.set!.call(this, value);
+      const standIn = this.parentNode ? undefined : standIns.get(this);
+      standIn?.parentNode?.replaceChild(this, standIn);
+    },
+  });
+};
+
 /**
  * The page translator wraps or replaces texts that React put there. React would fail on the first of them
  * that it removes or puts something before, and take the whole screen with it.
@@ -28,6 +41,7 @@ export const tolerateMovedNodes = () => {
   if (isTolerant) return;
   isTolerant = true;
   new MutationObserver(noteStandIns).observe(document.body, { childList: true, subtree: true });
+  bringBackChangedTexts();
   const { removeChild, insertBefore } = Node.prototype;
 
   Node.prototype.removeChild = function <Child extends Node>(this: Node, child: Child) {

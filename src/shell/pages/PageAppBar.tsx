@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
 import { useAppTheme } from '@/app/theme/themeContext';
 import './pages.css';
 
@@ -16,6 +16,45 @@ export interface AppBarProps {
   id?: string;
 }
 
+/** Below this size a title is hard to read. */
+const SMALLEST = 0.65;
+
+/** Makes a title that does not fit on its line smaller, and marks it when even that is not enough. */
+const shrink = (heading: HTMLElement) => {
+  heading.classList.remove('app-bar__heading--long');
+  heading.style.removeProperty('--title-scale');
+  const scale = heading.clientWidth / heading.scrollWidth;
+  if (!(scale < 1)) return;
+  heading.style.setProperty('--title-scale', String(Math.max(scale * 0.98, SMALLEST)));
+  heading.classList.toggle('app-bar__heading--long', scale < 0.75);
+};
+
+const useFittingTitle = (title: ReactNode) => {
+  const heading = useRef<HTMLHeadingElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another title is measured anew
+  useEffect(() => {
+    const element = heading.current;
+    if (!element) return;
+    let frame = 0;
+    // Fitting changes the size that is observed: in a frame of its own that is no loop.
+    const observer = new ResizeObserver(() => {
+      cancelAnimationFrame(frame);
+      frame = requestAnimationFrame(() => shrink(element));
+    });
+    observer.observe(element);
+    return () => {
+      observer.disconnect();
+      cancelAnimationFrame(frame);
+    };
+  }, [title]);
+  return heading;
+};
+
+const scalable = ({ fontSize, ...style }: CSSProperties): CSSProperties => ({
+  ...style,
+  fontSize: fontSize && `calc(${fontSize} * var(--title-scale, 1))`,
+});
+
 export const PageAppBar = ({
   title,
   titlePosition = 'center',
@@ -27,6 +66,7 @@ export const PageAppBar = ({
 }: AppBarProps) => {
   const { palette, shadows, typography } = useAppTheme();
   const isLeft = titlePosition === 'left';
+  const heading = useFittingTitle(title);
   return (
     <header
       className={`app-bar app-bar--title-${titlePosition}`}
@@ -41,9 +81,12 @@ export const PageAppBar = ({
       <div className="app-bar__title vox-truncate">
         {title && (
           <h1
+            ref={heading}
             id={id}
             className="vox-headline-xxl vox-truncate"
-            style={isLeft ? typography.appBar.main : { ...typography.appBar.default, color: 'inherit' }}
+            style={scalable(
+              isLeft ? typography.appBar.main : { ...typography.appBar.default, color: 'inherit' },
+            )}
           >
             {title}
           </h1>

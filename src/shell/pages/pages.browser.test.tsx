@@ -42,6 +42,31 @@ beforeEach(() => {
   document.documentElement.style.removeProperty('--footer-space');
 });
 
+test.each([
+  ['left', 'Volg reacties'],
+  ['left', 'Reaktionen verfolgen'],
+  ['center', 'Korenbloemstraat 65, Lindeveld'],
+] as const)('a title on the %s is shown whole on a small phone: %s', async (titlePosition, title) => {
+  const page = await show(
+    <div style={{ width: 320 }}>
+      <DefaultPage
+        appbarProps={{
+          titlePosition,
+          title,
+          contentLeft: 'terug',
+          contentRight: titlePosition === 'left' && <div style={{ width: 150 }} />,
+        }}
+      />
+    </div>,
+  );
+  const heading = page.querySelector('h1')!;
+  const isWhole = () =>
+    heading.scrollWidth <= heading.clientWidth && heading.scrollHeight <= heading.clientHeight;
+  await vi.waitFor(() => expect(isWhole()).toBe(true));
+  const rightOf = (element: Element) => element.getBoundingClientRect().right;
+  expect(rightOf(heading)).toBeLessThanOrEqual(rightOf(page.querySelector('header')!));
+});
+
 test('the content starts below the app bar, and a footer tells its height', async () => {
   const page = await show(
     <DefaultPage appbarProps={{ title: 'Woning', contentLeft: 'terug' }} StickyFooter="Reageer">

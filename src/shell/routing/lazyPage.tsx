@@ -18,13 +18,16 @@ export const lazyPage = <Name extends string, Props extends object>(
     const [failure, setFailure] = useState<{ error: unknown }>();
     useEffect(() => {
       if (page) return;
-      load().then(
-        (module) => {
-          page = module[name];
-          setOutcome('loaded');
-        },
-        (error: unknown) => setFailure({ error }),
-      );
+      // Twice, as a weak connection loses single files.
+      load()
+        .catch(load)
+        .then(
+          (module) => {
+            page = module[name];
+            setOutcome('loaded');
+          },
+          (error: unknown) => setFailure({ error }),
+        );
     }, []);
     if (failure) throw failure.error;
     return page ? createElement(page, props) : null;

@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { inside, listen, mount, settled } from '../../../test/mount';
+import { inside, listen, mount, nextFrame, settled } from '../../../test/mount';
 
 const block = (height: number) => `<div style="height: ${height}px"></div>`;
 
@@ -39,6 +39,33 @@ describe('vox-collapsible', () => {
     );
     await expect.poll(() => element.offsetHeight).toBe(height);
     expect(await element.isCollapsingNeeded()).toBe(more);
+  });
+
+  it('is closed from its first frame on', async () => {
+    document.body.insertAdjacentHTML('beforeend', `<vox-collapsible>${block(80)}</vox-collapsible>`);
+    const element = document.querySelector('vox-collapsible')!;
+    await element.componentOnReady();
+    const heights = new Set<number>();
+    for (let frame = 0; frame < 6; frame++) {
+      await nextFrame();
+      heights.add(element.offsetHeight);
+    }
+    expect([...heights]).toEqual([0]);
+  });
+
+  it('stands still when it is opened again before it began to close', async () => {
+    const element = await mount<HTMLVoxCollapsibleElement>(
+      `<vox-collapsible open>${block(80)}</vox-collapsible>`,
+    );
+    await expect.poll(() => element.offsetHeight).toBe(80);
+    element.open = false;
+    element.open = true;
+    const heights = new Set<number>();
+    for (let frame = 0; frame < 12; frame++) {
+      await nextFrame();
+      heights.add(element.offsetHeight);
+    }
+    expect([...heights]).toEqual([80]);
   });
 
   it('has no more to show when its lines just fit', async () => {
@@ -92,6 +119,29 @@ describe('vox-accordion', () => {
     accordion.querySelector('vox-collapsible')!.open = false;
     await expect.poll(() => innerClosed).toHaveLength(1);
     expect([accordion.open, closes]).toEqual([true, []]);
+  });
+});
+
+describe('the header of a vox-accordion', () => {
+  it('is named by its text of the moment', async () => {
+    const accordion = await mount('<vox-accordion><b slot="header">Prijs</b></vox-accordion>');
+    const label = () => inside(accordion, '[role="button"]').ariaLabel;
+    accordion.firstElementChild!.firstChild!.nodeValue = 'Prijs (2)';
+    await expect.poll(label).toBe('Prijs (2)');
+    accordion.innerHTML = '<b slot="header">Huur</b>';
+    await expect.poll(label).toBe('Huur');
+  });
+
+  it('leaves the keys of a button in it alone', async () => {
+    const accordion = await mount<HTMLVoxAccordionElement>(
+      '<vox-accordion><div slot="header">Prijs <button>Uitleg</button></div></vox-accordion>',
+    );
+    const button = accordion.querySelector('button')!;
+    const explain = vi.fn((event: Event) => event.stopPropagation());
+    button.addEventListener('click', explain);
+    button.focus();
+    await userEvent.keyboard('{Enter} ');
+    expect([explain.mock.calls.length, accordion.open]).toEqual([2, false]);
   });
 });
 

@@ -1,7 +1,9 @@
-import { Component, Element, Event, type EventEmitter, h, Prop, State } from '@stencil/core';
+import { Component, Element, Event, type EventEmitter, forceUpdate, h, Prop, State } from '@stencil/core';
 import { activateOnClickOrKey } from '../../helpers/activateOnClickOrKey';
+import { readableText } from '../../helpers/dom';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
+import { isKeyOfControl } from '../../helpers/isKeyOfControl';
 import { isMobileViewport } from '../../helpers/responsive';
 import { safeLink } from '../../helpers/safeLink';
 
@@ -9,6 +11,7 @@ import { safeLink } from '../../helpers/safeLink';
 @Component({ tag: 'vox-accordion', styleUrl: 'vox-accordion.scss', shadow: true })
 export class VoxAccordion {
   private collapsible?: HTMLVoxCollapsibleElement;
+  private readonly headerObserver = new MutationObserver(() => forceUpdate(this.host));
 
   @Element() host: HTMLVoxAccordionElement;
 
@@ -43,10 +46,25 @@ export class VoxAccordion {
   @Event() voxAccordionClose: EventEmitter<CustomEvent>;
   @Event() voxAccordionClosed: EventEmitter<CustomEvent>;
 
-  private onHeaderActivate = (event: MouseEvent | KeyboardEvent) =>
+  private get header() {
+    return this.host.querySelector<HTMLElement>(':scope > [slot="header"]');
+  }
+
+  /** Its text names the control, which the page may change at any time. */
+  private followHeader = () => {
+    this.headerObserver.disconnect();
+    if (this.header) {
+      this.headerObserver.observe(this.header, { characterData: true, childList: true, subtree: true });
+    }
+    forceUpdate(this.host);
+  };
+
+  private onHeaderActivate = (event: MouseEvent | KeyboardEvent) => {
+    if (event instanceof KeyboardEvent && isKeyOfControl(event, this.host)) return;
     activateOnClickOrKey(event, () => {
       this.open = !this.open;
     });
+  };
 
   /** What opens and closes inside the body is not this accordion's business. */
   private answer = (event: CustomEvent, own: EventEmitter<CustomEvent>, showHover?: boolean) => {
@@ -71,15 +89,13 @@ export class VoxAccordion {
   }
 
   private renderHeader() {
-    const header = this.host.querySelector<HTMLElement>(':scope > [slot="header"]');
     const control = this.link
       ? { role: 'link', href: safeLink(this.link), target: this.linkTarget }
       : {
           role: 'button',
           'aria-controls': `${this.voxId}-body`,
           'aria-expanded': String(this.open),
-          // biome-ignore lint/performance/useDomNodeTextContent: the text as it is seen, with its blanks
-          'aria-label': header?.innerText || undefined,
+          'aria-label': (this.header && readableText(this.header)) || undefined,
           onClick: this.onHeaderActivate,
           onKeyPress: this.onHeaderActivate,
           onPointerLeave: () => {
@@ -96,7 +112,7 @@ export class VoxAccordion {
       >
         {this.renderIcon('start')}
         <div class={generateCssClasses('vox-accordion__header', { inlineWidth: this.standalone })}>
-          <slot name="header" />
+          <slot name="header" onSlotchange={this.followHeader} />
         </div>
         {this.renderIcon('end')}
       </Header>

@@ -12,6 +12,13 @@ test('one digit makes a circle, a longer number a pill', async () => {
   await expect.poll(() => size().width).toBeGreaterThan(size().height * 1.5);
 });
 
+test('is a circle too when its page comes to the front', async () => {
+  const page = await mount('<div style="display: none"><vox-badge>3</vox-badge></div>');
+  page.style.display = 'block';
+  const size = () => badgeOf(page.firstElementChild!).getBoundingClientRect();
+  await expect.poll(() => size().width).toBe(size().height);
+});
+
 test('becomes a dot when its content goes', async () => {
   const badge = await mount('<vox-badge>3</vox-badge>');
   badge.textContent = '';

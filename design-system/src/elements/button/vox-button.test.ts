@@ -69,6 +69,16 @@ describe('vox-button', () => {
     expect(inside(button, '.vox-button__wrapper').style.paddingLeft).toBe('4px');
   });
 
+  it('takes another shape when the page wants it', async () => {
+    const button = await mount<HTMLVoxButtonElement>('<vox-button overhang="left">Verder</vox-button>');
+    const { style } = control(button);
+    expect(style.marginLeft).toContain('calc');
+    button.overhang = '';
+    button.pill = true;
+    await expect.poll(() => style.marginLeft).toBe('');
+    expect(Number.parseInt(style.borderTopLeftRadius, 10)).toBe(Math.floor(button.offsetHeight / 2));
+  });
+
   it('counts down and then submits, unless it was pressed before', async () => {
     const submits = listen('voxFormDoSubmit');
     vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });

@@ -22,6 +22,7 @@ export class VoxButton {
   private mutationObserver?: MutationObserver;
   private isLoaded = false;
   private isEnterHandled = false;
+  private isShapeStale = false;
 
   @Element() host: HTMLVoxButtonElement;
 
@@ -85,6 +86,14 @@ export class VoxButton {
     if (!this.isDisabled) this.host.removeAttribute('disabled');
   }
 
+  @Watch('aspectSquare')
+  @Watch('overhang')
+  @Watch('pill')
+  @Watch('size')
+  onShapeChange() {
+    this.isShapeStale = true;
+  }
+
   connectedCallback() {
     this.intersectionObserver = new IntersectionObserver(() => this.updateStyles());
     this.intersectionObserver.observe(this.host);
@@ -110,6 +119,13 @@ export class VoxButton {
       this.runCountdown();
     }
     this.onDisabledToggle();
+  }
+
+  componentDidRender() {
+    if (!this.isShapeStale || !this.isLoaded) return;
+    this.isShapeStale = false;
+    // The look follows attributes, which this render has only just written.
+    requestAnimationFrame(() => this.updateStyles());
   }
 
   private get isDisabled() {

@@ -194,7 +194,7 @@ export class SlidesHandler {
     if (!strip) return;
     const lastMargin = toInteger(this.mirrorSlides.at(-1)?.style.marginRight ?? '');
     const target = clamp(position, 0, Math.max(0, strip.scrollWidth - strip.offsetWidth + lastMargin));
-    if (animate) {
+    if (animate && !matchMedia('(prefers-reduced-motion: reduce)').matches) {
       clearTimeout(this.animationTimer);
       strip.style.transition = 'translate var(--vox-transition-md)';
       this.isCurrentlyScrolling = true;
@@ -382,7 +382,11 @@ export class SlidesHandler {
   };
 
   onDocumentMouseUp = (event: MouseEvent) => {
+    if (!this.pointerDownInfo) return;
     this.swallowClickAfterDrag();
-    this.onPointerUp(event.timeStamp, event.composedPath()[0] ?? event.target);
+    // From the slide's own tree: what a slide draws inside itself knows nothing of slides.
+    const isInSlide = (node: EventTarget) =>
+      node instanceof Node && this.mirrorSlides.some((slide) => slide.contains(node));
+    this.onPointerUp(event.timeStamp, event.composedPath().find(isInSlide) ?? null);
   };
 }

@@ -176,6 +176,44 @@ describe('vox-carousel', () => {
     }, 5000);
   });
 
+  it('opens at a slide that draws itself', async () => {
+    const element = await mount<Carousel>(
+      '<vox-carousel fullscreen-able><p>0</p><vox-avatar>1</vox-avatar></vox-carousel>',
+    );
+    const drawing = inside(
+      element.querySelector('[slot="mirror-slides-normal"] > vox-avatar')!,
+      '.vox-avatar',
+    );
+    drawing.dispatchEvent(at('mousedown', 200, 0, 0));
+    drawing.dispatchEvent(at('mouseup', 200, 0, 10));
+    await settled();
+    expect([element.fullscreen, element.activeSlide]).toEqual([true, 1]);
+    await element.toggleFullscreen(false);
+  });
+
+  it('jumps for whoever asks for less motion', async () => {
+    const element = await carousel();
+    const strip = inside(element, '.vox-carousel__slides');
+    await element.slideTo(1);
+    expect(strip.style.transition).toContain('translate');
+    vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: true } as MediaQueryList);
+    await element.slideTo(2);
+    expect([position(element), strip.style.transition]).toEqual([600, 'none']);
+  });
+
+  it('goes on by itself after it was moved on the page, with what it got just before', async () => {
+    // A mouse over it would stop it.
+    const element = await mount<Carousel>(
+      `<vox-carousel style="pointer-events: none" loop autoplay autoplay-delay="50">${slides(2)}</vox-carousel>`,
+    );
+    element.insertAdjacentHTML('beforeend', '<div>nieuw</div>');
+    document.body.prepend(element);
+    await settled();
+    expect(element.querySelectorAll('[slot="mirror-slides-normal"] > *')).toHaveLength(9);
+    const before = element.activeSlide;
+    await expect.poll(() => element.activeSlide).not.toBe(before);
+  });
+
   it('measures itself when its page comes back, and takes no keys while that is hidden', async () => {
     const element = await carousel();
     element.style.display = 'none';

@@ -188,10 +188,11 @@ export class VoxCarousel implements Carousel {
     this.resizeObserver?.disconnect();
     this.slidesHandlerNormal?.disconnectedCallback();
     this.slidesHandlerFullscreen?.disconnectedCallback();
-    clearInterval(this.autoplayInterval);
-    // A move on the page is no reason to free it; a removal is.
+    // A move on the page is no reason to stop, nor to free it; a removal is.
     setTimeout(() => {
-      if (this.host.isConnected || !this.fullscreen) return;
+      if (this.host.isConnected) return;
+      clearInterval(this.autoplayInterval);
+      if (!this.fullscreen) return;
       toggleScrollLock(false);
       document.body.removeAttribute(OPEN_MARK);
     });

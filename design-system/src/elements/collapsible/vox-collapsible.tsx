@@ -12,6 +12,7 @@ export class VoxCollapsible {
   private observer?: MutationObserver;
   private resizeObserver?: ResizeObserver;
   private measuredWidth = 0;
+  private lastMove = 0;
 
   @Element() host: HTMLVoxCollapsibleElement;
 
@@ -105,6 +106,8 @@ export class VoxCollapsible {
   private async setPanelHeight(height: number, animated: boolean) {
     const { panel } = this;
     if (!panel) return;
+    this.lastMove += 1;
+    const move = this.lastMove;
     if (this.minLines > 0) {
       Object.assign(panel.style, { overflow: 'visible', height: 'auto' });
       return;
@@ -112,10 +115,13 @@ export class VoxCollapsible {
     panel.style.overflow = 'hidden';
     panel.classList.toggle('no-transition', !animated);
     await nextFrame();
-    if (!panel.style.height || panel.style.height === 'auto') {
+    // Only a move needs a height to start from; without one, the content would flash up.
+    if (animated && (!panel.style.height || panel.style.height === 'auto')) {
       panel.style.height = `${panel.scrollHeight}px`;
       await nextFrame();
     }
+    // Meanwhile it may have been sent elsewhere.
+    if (move !== this.lastMove) return;
     panel.style.height = `${height}px`;
     await nextFrame();
     panel.classList.remove('no-transition');

@@ -29,7 +29,7 @@ export class VoxContentReveal {
 
   @Prop({ mutable: true, reflect: true }) open = false;
 
-  @Prop({ reflect: true }) voxId = generateUniqueId('vox-content-reveal');
+  @Prop() voxId = generateUniqueId('vox-content-reveal');
 
   /** What the button says while all is shown. */
   @Prop() openText?: string;

@@ -13,6 +13,7 @@ const paddingOf = (element: Element) => {
 export class VoxDynamicRounding {
   private container?: HTMLElement;
   private content?: HTMLElement;
+  private resizeObserver?: ResizeObserver;
 
   /** Classes added to the container. */
   @Prop() containerClasses = '';
@@ -50,6 +51,18 @@ export class VoxDynamicRounding {
     requestAnimationFrame(() => requestAnimationFrame(() => void this.update()));
   }
 
+  /** On a hidden page nothing has a size. */
+  private measureOnceShown(container: HTMLElement) {
+    if (this.resizeObserver) return;
+    this.resizeObserver = new ResizeObserver(() => {
+      if (container.offsetHeight === 0) return;
+      this.resizeObserver?.disconnect();
+      this.resizeObserver = undefined;
+      void this.update();
+    });
+    this.resizeObserver.observe(container);
+  }
+
   private *measure() {
     const { container, content } = this;
     if (!container || !content) return;
@@ -57,6 +70,10 @@ export class VoxDynamicRounding {
     container.classList.add(padded);
     yield;
     const height = container.offsetHeight;
+    if (height === 0) {
+      this.measureOnceShown(container);
+      return;
+    }
     yield;
     container.style.minWidth = `${height}px`;
     yield;

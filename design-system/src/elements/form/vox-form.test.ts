@@ -53,6 +53,22 @@ describe('vox-form', () => {
     expect(posted()).toEqual(['code,12', 'kamer,2']);
   });
 
+  it('posts what was typed last', async () => {
+    const posts: string[] = [];
+    vi.spyOn(HTMLFormElement.prototype, 'submit').mockImplementation(function (this: HTMLFormElement) {
+      posts.push(String([...new FormData(this)]));
+    });
+    const element = await form(
+      '<vox-input-text name="naam" value="Ja"></vox-input-text><vox-input-code name="code" length="2"></vox-input-code>',
+      'action="/naam"',
+    );
+    const [text, code] = element.children as unknown as [HTMLVoxInputTextElement, HTMLVoxInputCodeElement];
+    text.value = 'Jan';
+    code.value = '12';
+    expect(await element.submit()).toBe(true);
+    await expect.poll(() => posts).toEqual(['naam,Jan,code,12']);
+  });
+
   it('takes any box of a required group for an answer, also one that the page ticked', async () => {
     const element = await form(`<vox-checkbox-group>
       <vox-checkbox required value="a">A</vox-checkbox><vox-checkbox value="b">B</vox-checkbox></vox-checkbox-group>`);

@@ -1,4 +1,5 @@
 import { Component, Element, Event, type EventEmitter, h, Listen, Method, Prop, State } from '@stencil/core';
+import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { getElementIndexPath } from '../../helpers/dom';
 import type { InputDidUpdateDetail } from '../../helpers/validation';
 
@@ -51,7 +52,10 @@ export class VoxForm {
       return false;
     }
     this.voxSubmit.emit();
-    if (this.action || this.method) this.form?.submit();
+    if (this.action || this.method) {
+      // Inputs tell of their last change as they render, and the hidden fields follow one render later.
+      requestAnimationFrame(() => requestAnimationFrame(() => this.form?.submit()));
+    }
     return true;
   }
 
@@ -62,11 +66,7 @@ export class VoxForm {
   }
 
   connectedCallback() {
-    this.observer = new MutationObserver(() => {
-      const present = [...this.inputsFormInfo].filter(([, { element }]) => element.isConnected);
-      if (present.length < this.inputsFormInfo.size) this.inputsFormInfo = new Map(present);
-    });
-    this.observer.observe(this.host, { childList: true, subtree: true });
+    this.observer = createMutationObserver(this.host, this.forgetRemoved, { childList: true, subtree: true });
   }
 
   disconnectedCallback() {
@@ -117,6 +117,11 @@ export class VoxForm {
     this.form?.reset();
     for (const element of this.elements) void element.reset?.();
   }
+
+  private forgetRemoved = () => {
+    const present = [...this.inputsFormInfo].filter(([, { element }]) => element.isConnected);
+    if (present.length < this.inputsFormInfo.size) this.inputsFormInfo = new Map(present);
+  };
 
   /** An input and its parts can register one element several times. */
   private get elements() {

@@ -228,7 +228,9 @@ export class VoxInputCode {
   private onBoxBlur = (event: Event) => {
     event.stopPropagation();
     setTimeout(() => {
-      if (this.host.matches(':focus-within') || !this.focused) return;
+      // Whoever looks the code up in another app has not left: the page keeps its focused element then.
+      const { activeElement } = this.host.getRootNode() as Document | ShadowRoot;
+      if (activeElement === this.host || !this.focused) return;
       void this.validate();
       this.touched = true;
       this.focused = false;
@@ -250,7 +252,7 @@ export class VoxInputCode {
         includeInForm={false}
         inputAria={this.inputAria ?? { label: `${this.label ?? ''} ${index + 1}/${this.length}`.trim() }}
         inputmode="numeric"
-        name={index === 0 ? this.name : `${this.name}-${index}`}
+        name={index === 0 || !this.name ? this.name : `${this.name}-${index}`}
         silentErrors={!isLast}
         value={this.value[index] ?? ''}
         voxId={`${this.voxId}-${index + 1}`}

@@ -25,6 +25,15 @@ describe('vox-input-search', () => {
     expect(searches).toEqual(['linde', '']);
   });
 
+  it('still reports when it was moved on the page meanwhile', async () => {
+    const searches = listen('voxSearch');
+    const search = await mount('<vox-input-search></vox-input-search>');
+    controlOf(search).focus();
+    await userEvent.keyboard('linde');
+    document.body.prepend(search);
+    await expect.poll(() => searches).toEqual(['linde']);
+  });
+
   it('folds up at a click elsewhere, unless there is a text', async () => {
     const search = await mount<HTMLVoxInputSearchElement>(
       '<vox-input-search collapsible></vox-input-search>',

@@ -52,10 +52,6 @@ export class VoxInputSearch {
     await this.input?.reset();
   }
 
-  disconnectedCallback() {
-    clearTimeout(this.searchTimer);
-  }
-
   componentWillLoad() {
     renderWithChildren(this.host);
     this.collapsed = this.collapsible && !this.value;

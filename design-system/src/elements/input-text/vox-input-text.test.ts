@@ -88,6 +88,21 @@ describe('vox-input-text', () => {
     await expect.poll(() => blurs).toHaveLength(1);
   });
 
+  it('lets the Tab key out on a page that is slow to answer', async () => {
+    const blurs = listen('voxBlur');
+    const input = await mount<TextInput>(
+      '<vox-input-text><button slot="input-end">toon</button></vox-input-text>',
+    );
+    const dawdle = ({ timeStamp }: Event) => {
+      while (performance.now() < timeStamp + 50);
+    };
+    document.addEventListener('keydown', dawdle, { capture: true, once: true });
+    controlOf(input).focus();
+    await userEvent.tab();
+    await expect.poll(() => blurs).toHaveLength(1);
+    expect(document.activeElement?.textContent).toBe('toon');
+  });
+
   it('counts characters near the limit, past which one can type', async () => {
     const input = await mount<TextInput>('<vox-input-text maxlength="5" value="123"></vox-input-text>');
     const counter = () => inside(inside(input, 'vox-input-counter'), '.vox-input-counter');

@@ -39,8 +39,6 @@ import { type InstantSave, parseInstantSave } from '../input-frame/parseInstantS
 
 type Formatter = (value: string) => string;
 
-/** A Tab press is the only way to leave for what stands inside the field. */
-const TAB_TIME = 10;
 const frameSlots = ['content-start', 'input-start', 'input-end', 'content-end'];
 
 /** A field for one line of text. */
@@ -53,7 +51,7 @@ export class VoxInputText {
   private valueBeforeFocus?: string;
   private isFocusReturning = false;
   private afterRender: (() => void)[] = [];
-  private lastTabTime = Number.NEGATIVE_INFINITY;
+  private isTabbing = false;
   private warnThreshold?: number;
   private showThreshold?: number;
   private readonly validationFunctions: Validator[] = [
@@ -272,8 +270,17 @@ export class VoxInputText {
       if (event.key === 'Enter') this.leave();
       else if (event.key === 'Escape') this.reject();
     } else if (event.key === 'Enter') this.voxFormDoSubmit.emit();
-    else if (event.key === 'Tab') this.lastTabTime = event.timeStamp;
+    else if (event.key === 'Tab') this.letTabOut();
   };
+
+  /** The Tab key is the only way to leave for what stands inside the field. */
+  private letTabOut() {
+    this.isTabbing = true;
+    // The browser moves the focus right after the key was heard.
+    setTimeout(() => {
+      this.isTabbing = false;
+    });
+  }
 
   /** Whether an element stands inside the field: one of its own buttons, or what the page put beside the text. */
   private isInField(element: Element | null) {
@@ -303,8 +310,7 @@ export class VoxInputText {
 
   private onBlur = (event: FocusEvent | undefined, isForced = false) => {
     event?.stopPropagation();
-    const isTabbing = event && event.timeStamp - this.lastTabTime < TAB_TIME;
-    if (!isTabbing && !isForced && this.isInField((event?.relatedTarget ?? null) as Element | null)) {
+    if (!this.isTabbing && !isForced && this.isInField((event?.relatedTarget ?? null) as Element | null)) {
       this.keepFocus();
       return;
     }

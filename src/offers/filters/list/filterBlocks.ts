@@ -31,11 +31,11 @@ const toRow = (key: FilterKey, configurations: FilterConfigurations, lists: Filt
   const configuration: FilterConfiguration<Option> = configurations[key];
   const visibleOptions = getVisibleOptions(configuration);
   const chosen: Option[] = lists[configuration.zoekprofielName] ?? [];
-  // Places of any level can be chosen, and any two amounts.
+  // Places of any level can be chosen, and any two amounts. Other choices are called as in the language of now.
   const isTemplate = key === 'locaties' || key === 'huurprijs';
   const selectedOptions = isTemplate
     ? chosen
-    : chosen.filter(({ id }) => visibleOptions.some((option) => option.id === id));
+    : chosen.flatMap(({ id }) => visibleOptions.find((option) => option.id === id) ?? []);
   return { key, visibleOptions, selectedOptions };
 };
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxChip, VoxIcon } from 'vox-design-system/react';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
 import { AnimatedList } from '@/shell/kit/AnimatedList';
-import type { LocationFilterModel } from '../locationFilterModel';
+import { getLocationKey, type LocationFilterModel } from '../locationFilterModel';
 
 /** "Wijk, Delft": what a place is, and where it lies. */
 export const useDescribeLocation = (tree: LocationFilterModel) => {
@@ -25,11 +25,7 @@ export const LocationChips = ({
 }: LocationChipsProps) => {
   const describe = useDescribeLocation(locationFilter);
   return (
-    <AnimatedList
-      className="location-chips"
-      items={selectedLocaties}
-      getKey={({ type, id }) => `${type}-${id}`}
-    >
+    <AnimatedList className="location-chips" items={selectedLocaties} getKey={getLocationKey}>
       {(locatie) => {
         const drop = () => setOptionActivity(locatie, false);
         return (

@@ -13,7 +13,7 @@ import type { LocatieOption } from '@/housing/records/zoekprofiel';
 import { AnimatedList } from '@/shell/kit/AnimatedList';
 import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
 import { overwriteFilterStateList, selectFilters } from '../filtersSlice';
-import { LocationFilterModel } from '../locationFilterModel';
+import { getLocationKey, LocationFilterModel } from '../locationFilterModel';
 import { useFilterConfiguration } from '../useFilterConfigurations';
 import { chooseLocation } from './chooseLocation';
 import { LocationChips } from './LocationChips';
@@ -22,8 +22,6 @@ import './location.css';
 
 const none: LocatieOption[] = [];
 const MIN_SEARCH_LENGTH = 3;
-
-export const getLocationKey = ({ type, id }: LocatieOption) => `${type}-${id}`;
 
 const UndoButton = ({ onReset }: { onReset: () => void }) => {
   const { t } = useTranslation();

@@ -25,6 +25,14 @@ it.each([
     false,
   ],
   ['a place whose part was chosen', ['wijk 345', 'plaats 2'], 'plaats 1', false, ['plaats 2'], true],
+  [
+    'a place beside all around it',
+    ['gemeente 12', 'plaats 1', 'plaats 2'],
+    'plaats 1',
+    false,
+    ['plaats 2'],
+    false,
+  ],
 ])('%s: from %j, %s chosen: %s', (_, before, place, isChosen, after, wasPartly) => {
   const { selection, hasChanged, wasPartlyChosen } = chooseLocation(
     before.map(find),

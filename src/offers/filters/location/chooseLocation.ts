@@ -42,13 +42,14 @@ export const chooseLocation = (
       selection.push(area);
       remove(tree.getLocatiesOfParent(area, true));
     }
-  } else if (selection.some(isSame(place))) {
-    remove([place]);
   } else {
+    // A saved profile can hold a place beside the one that it lies in.
+    remove([place]);
     for (const area of around) {
       if (!tree.isActive(area, selection)) continue;
       remove([area]);
-      selection.push(...area.children.filter((part) => !isSame(place)(part)));
+      const others = area.children.filter((part) => ![place, ...selection].some(isSame(part)));
+      selection.push(...others);
     }
   }
   remove(within);

@@ -40,10 +40,11 @@ const FilterNotes = ({ filterName }: { filterName: FilterKey }) => {
   return notes.length > 0 && <div className="vox-padding-4">{notes}</div>;
 };
 
-/** One filter; an outdated link to another leads to an empty page. */
+/** One filter; an outdated link to another leads to an empty page, from which one can go back. */
 export const OffersFilterPage = ({ filterId }: { filterId: string }) => {
   const configurations = useFilterConfigurations();
-  if (!configurations || !Object.hasOwn(configurations, filterId)) return null;
+  if (!configurations || !Object.hasOwn(configurations, filterId))
+    return <ModalPage navButton="arrow_back" />;
   const key = filterId as FilterKey;
   return (
     <ModalPage

@@ -25,7 +25,7 @@ export const OffersFilterRefinePage = ({ filterId, optionType, optionId }: Offer
         : null,
     [filterId, optionType, optionId, options],
   );
-  if (!locatie) return null;
+  if (!locatie) return <ModalPage navButton="arrow_back" />;
   return (
     <ModalPage
       title={`${locatie.naam} (${t(locatie.type)})`}

@@ -4,7 +4,6 @@ import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { useAdvertenties } from '../../offerQueries';
-import type { FilterState } from '../model';
 import { useZoekprofielOptions } from '../useFilterConfigurations';
 import {
   applySavedZoekprofiel,
@@ -18,7 +17,7 @@ export const ZoekprofielSearchButton = () => {
   const dispatch = useAppDispatch();
   const { data: saved } = useSavedZoekprofiel();
   const { currentData: options } = useZoekprofielOptions();
-  const queryFilters = useSavedZoekprofielFilterState() as Partial<FilterState>;
+  const queryFilters = useSavedZoekprofielFilterState();
   const count = useAdvertenties({ queryFilters }).data._metadata?.total_search_count;
 
   const search = () => {

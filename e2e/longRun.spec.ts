@@ -1,0 +1,83 @@
+import { expect, test } from './app';
+import { openTab } from './pages';
+import { signIn } from './signIn';
+
+test('two windows stay logged in when their tokens expire together', async ({
+  page,
+  context,
+  consoleErrors,
+}) => {
+  await signIn(page);
+  const other = await context.newPage();
+  await other.addInitScript(() => {
+    window.APP_ENVIRONMENT = 'test';
+  });
+  await other.goto('/app/contact');
+  await other.getByRole('heading', { name: 'Klantenservice' }).waitFor();
+
+  const refuse = (status: number) => ({
+    status,
+    json: { message: 'refused' },
+    headers: { 'Access-Control-Allow-Origin': '*' },
+  });
+  const refreshTokens: string[] = [];
+  const expired = new Set<string | undefined>();
+  let answerFirst = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answerFirst = resolve;
+  });
+  await context.route('**/v1/**', async (route) => {
+    const request = route.request();
+    const { authorization } = request.headers();
+    if (request.method() === 'OPTIONS') return route.continue();
+    if (!request.url().endsWith('/oauth/token')) {
+      if (expired.size === 0) expired.add(authorization);
+      return expired.has(authorization) ? route.fulfill(refuse(401)) : route.continue();
+    }
+    const { refresh_token: refreshToken } = request.postDataJSON();
+    const isSpent = refreshTokens.includes(refreshToken);
+    refreshTokens.push(refreshToken);
+    if (isSpent) return route.fulfill(refuse(400));
+    await isAnswered;
+    return route.continue();
+  });
+
+  await openTab(page, 'Aanbod');
+  await expect.poll(() => refreshTokens, { timeout: 20_000 }).toHaveLength(1);
+  await openTab(other, 'Reacties');
+  const countWaiting = async () => {
+    const { pending = [] } = await other.evaluate(() => navigator.locks.query());
+    return pending.length + refreshTokens.length;
+  };
+  await expect.poll(countWaiting, { timeout: 20_000 }).toBe(2);
+  answerFirst();
+  await expect(page.getByText('46 advertenties')).toBeVisible({ timeout: 20_000 });
+  await expect(other.getByText('Schoolstraat 14')).toBeVisible({ timeout: 20_000 });
+  // The requests with the old tokens.
+  consoleErrors.length = 0;
+});
+
+test('goes on with the new version when the old one is gone from the server', async ({
+  page,
+  consoleErrors,
+}) => {
+  await signIn(page);
+  await page.goto('/app/contact');
+  await page.getByRole('heading', { name: 'Klantenservice' }).waitFor();
+
+  let isOpen = true;
+  await page.route(/localhost:\d+\/(assets\/.*)?$/, (route) => {
+    if (!isOpen) return route.continue();
+    return route.request().url().includes('/assets/')
+      ? route.fulfill({ status: 404 })
+      : route.fulfill({ body: '<script type="module" src="/assets/index-new.js"></script>' });
+  });
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) isOpen = false;
+  });
+  await openTab(page, 'Profiel');
+  await expect(page.getByText('Noor van Dalen')).toBeVisible();
+  await expect(page).toHaveURL('/profile');
+  // The files that are gone.
+  consoleErrors.length = 0;
+});

@@ -1,0 +1,7 @@
+import type { KeyTable } from './staticResources';
+
+const tables = import.meta.glob<KeyTable>('./resources/*/elements.json', { import: 'default' });
+
+/** Texts for the design system's elements, which speak Dutch and English themselves. */
+export const loadElementTexts = async (language: string): Promise<KeyTable> =>
+  (await tables[`./resources/${language}/elements.json`]?.()) ?? {};
