@@ -181,6 +181,7 @@ test('nothing of a user is left after the logout', async ({ page }) => {
   await page.getByRole('button', { name: 'Uitloggen' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
   await expect(page).toHaveURL('/login');
+  await expect.poll(stored).toEqual([]);
   await giveCredentials(page, 'nieuw');
   await expect(page.getByText('Gelukt!')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeHidden();

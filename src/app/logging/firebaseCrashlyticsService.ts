@@ -3,8 +3,14 @@ import { isNative } from '@/app/platform/shell';
 
 const parseStack = async (error: Error) => {
   try {
-    const { default: stackParser } = await import('error-stack-parser');
-    return stackParser.parse(error);
+    const { default: library } = await import('error-stack-parser');
+    // The package is wrapped once more than its types say.
+    const parser = (library as { default?: typeof library }).default ?? library;
+    return parser.parse(error).map(({ functionName, fileName, lineNumber }) => ({
+      functionName,
+      fileName,
+      lineNumber,
+    }));
   } catch {
     return [];
   }

@@ -4,21 +4,25 @@ export interface Delivery {
   message: PushMessage;
   /** What else is known of the tap that opened the app. */
   tap?: Omit<PushTap, 'notification'>;
-  /** The user that the phone was registered for when the message came. */
-  recipient?: string;
 }
 
 /** Messages that wait until their user has unlocked the app. */
 export const createMessageQueue = () => {
-  let waiting: Delivery[] = [];
+  let waiting: (Delivery & { recipient?: string })[] = [];
+  let recipient: string | undefined;
   return {
     isEmpty: () => waiting.length === 0,
+    /** Whom the phone is registered for: what comes in is theirs, also after they have logged out. */
+    setRecipient(user: string) {
+      recipient = user;
+    },
     hold(delivery: Delivery) {
-      waiting.push(delivery);
+      waiting.push({ ...delivery, recipient });
     },
     /** What the user may see now. Another user's messages are dropped; without a user all wait on. */
-    release(user: string | undefined) {
-      const mayShow = ({ recipient }: Delivery) => !recipient || recipient === user;
+    release(user: string | undefined): Delivery[] {
+      const mayShow = (delivery: (typeof waiting)[number]) =>
+        !delivery.recipient || delivery.recipient === user;
       const released = waiting.filter(mayShow);
       waiting = user ? [] : waiting.filter((delivery) => !mayShow(delivery));
       return released;

@@ -97,6 +97,26 @@ it('keeps the groups of a phone while the service is down, and asks again ever m
   await unmount();
 });
 
+it('hears a message once, also after the content was away', async () => {
+  await logIn();
+  const former = await renderPush();
+  await expect.poll(() => phone.push.register).toHaveBeenCalledOnce();
+  phone.state.isActive = false;
+  phone.send('pushNotificationReceived', { id: 'held' });
+  await pass();
+  await former.unmount();
+  const { onMessage, unmount } = await renderPush();
+  await expect.poll(() => phone.push.register).toHaveBeenCalledTimes(2);
+  phone.state.isActive = true;
+  phone.send('pushNotificationReceived', { id: 'now' });
+  await expect.poll(() => onMessage).toHaveBeenCalledOnce();
+  await SessionService.activateSession();
+  await pass(1000);
+  expect(onMessage.mock.calls.map(([message]) => message.id)).toEqual(['now', 'held']);
+  expect(former.onMessage).not.toHaveBeenCalled();
+  await unmount();
+});
+
 it('holds messages back until their user has unlocked the app', async () => {
   await logIn();
   const { onMessage, rerender, unmount } = await renderPush();

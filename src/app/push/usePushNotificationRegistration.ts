@@ -14,6 +14,9 @@ export type PushMessageHandler = (message: PushMessage, tap?: Delivery['tap']) =
 /** Time for the page behind the lock to appear first. */
 const PAUSE_AFTER_UNLOCK = 1000;
 
+/** Outlives the content, whose place an error page may take for a while. */
+const queue = createMessageQueue();
+
 const report = (error: unknown) => console.error('A push message was not handled', error);
 
 /** Receives the push messages of the logged-in user. One instance serves the whole run. */
@@ -27,8 +30,6 @@ export const usePushNotificationRegistration = (
   const hasToken = useAppSelector(({ user }) => Boolean(user.token));
   const isLoggedOut = useAppSelector(({ session }) => session.checked && !session.authenticated);
   const registeredFor = useRef<string>(undefined);
-  const lastRecipient = useRef<string>(undefined);
-  const [queue] = useState(createMessageQueue);
 
   const deliver = useEffectEvent(async ({ message, tap }: Delivery) => {
     await onMessage(message, tap);
@@ -38,9 +39,8 @@ export const usePushNotificationRegistration = (
 
   const receive = useEffectEvent(async (message: PushMessage, tap?: Delivery['tap']) => {
     const [isActive, isValid] = await Promise.all([app.isActive(), SessionService.isValid()]);
-    const delivery = { message, tap, recipient: lastRecipient.current };
-    if (hasToken && isValid && isActive) await deliver(delivery);
-    else queue.hold(delivery);
+    if (hasToken && isValid && isActive) await deliver({ message, tap });
+    else queue.hold({ message, tap });
   });
 
   const release = useEffectEvent(() => {
@@ -48,22 +48,31 @@ export const usePushNotificationRegistration = (
   });
 
   useEffect(() => {
-    if (!isGranted || isListening) return;
-    setListening(true);
-    push.onToken((token) => dispatch(setPushNotificationToken(token)));
-    push.onRegistrationError((error) => console.error(`FCM Error on registration: ${JSON.stringify(error)}`));
-    push.onMessage((message) => receive(message).catch(report));
-    push.onTap(({ notification, ...tap }) => receive(notification, tap).catch(report));
+    if (!isGranted) return;
+    let isCurrent = true;
+    const stops = [
+      push.onToken((token) => dispatch(setPushNotificationToken(token))),
+      push.onRegistrationError((error) =>
+        console.error(`FCM Error on registration: ${JSON.stringify(error)}`),
+      ),
+      push.onMessage((message) => receive(message).catch(report)),
+      push.onTap(({ notification, ...tap }) => receive(notification, tap).catch(report)),
+    ];
     SessionService.addListener(SessionService.events.SESSION_ACTIVATED, () => {
       // Using the app extends the session all the time: what comes in after that may find the app left again.
-      if (!queue.isEmpty()) setTimeout(() => release(), PAUSE_AFTER_UNLOCK);
+      if (!queue.isEmpty()) setTimeout(() => isCurrent && release(), PAUSE_AFTER_UNLOCK);
     });
-  }, [isGranted, isListening, dispatch, queue]);
+    setListening(true);
+    return () => {
+      isCurrent = false;
+      for (const stop of stops) stop();
+    };
+  }, [isGranted, dispatch]);
 
   useEffect(() => {
     if (!isListening || !hasToken || !externalId || registeredFor.current === externalId) return;
     registeredFor.current = externalId;
-    lastRecipient.current = externalId;
+    queue.setRecipient(externalId);
     push.register().catch(console.error);
   }, [isListening, hasToken, externalId]);
 
