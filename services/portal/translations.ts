@@ -13,6 +13,7 @@ const dutch = {
     "Uw inschrijving is geblokkeerd tot en met {{ blockadeEndDate | customDate:'EEEE d MMMM yyyy' }}",
   HuurtoeslagDescription:
     '<p>Of u huurtoeslag krijgt, hangt af van de huur, uw inkomen en uw huishouden. Lees meer over <a href="/veelgestelde-vragen/huurtoeslag/">huurtoeslag</a>.</p>',
+  jaar_one: 'jaar',
   Nee: 'Nee',
   WoonlastenMaandlastenUitlegText: '',
 };
@@ -204,6 +205,8 @@ const english = {
   huurprijsFilterTitle: 'Rent',
   huurtoeslagMogelijkMetVoorwaarde: 'Yes, on condition: %voorwaarde%',
   inschrijfduur: 'Registration time',
+  jaar: 'years',
+  jaar_one: 'year',
   mannen: 'men',
   moreInfo: 'More information',
   'myposition-definitief': 'My position',

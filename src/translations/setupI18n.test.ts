@@ -104,6 +104,14 @@ it.each([
   expect(i18n.t('offerList.title.projectOffers.subtitle', { count })).toBe(text);
 });
 
+it.each([
+  [1, '1 advertentie waarop u ook mag reageren.'],
+  [2, '2 advertenties waarop u ook mag reageren.'],
+])('counts the listings that filters leave out: %i', async (count, text) => {
+  const i18n = await start(['nl']);
+  expect(i18n.t('offerList.button.filteredOutOffers.subtitle', { amount: count, count })).toBe(text);
+});
+
 it('has a Polish plural for every number of languages', async () => {
   vi.spyOn(LoggingService, 'error').mockImplementation(() => {});
   const i18n = await start(['pl', 'en'], true, 'pl');

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxBadge } from 'vox-design-system/react';
 import { capitalizer } from '@/app/text/capitalizer';
+import { lowerCase } from '@/app/text/lowerCase';
 import { ModelAantalReactiesTonen, ModelCategorieCode } from '../records/advertentie';
 import { type Flag, mapBoolean } from '../records/conversion';
 import type { Reactie } from '../records/reactie';
@@ -70,7 +71,7 @@ export const ReactionBadge = memo(
     if (mapBoolean(isExternModelType) || !modelCategorieCode) return null;
 
     const count = aantalReacties ?? 0;
-    const countText = `${count} ${t(count === 1 ? 'reaction' : 'reactions').toLowerCase()}`;
+    const countText = `${count} ${lowerCase(t(count === 1 ? 'reaction' : 'reactions'))}`;
     if (reactie) {
       return (
         <BadgeWithReactionBody

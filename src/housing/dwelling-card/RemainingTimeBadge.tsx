@@ -22,7 +22,7 @@ export const RemainingTimeBadge = ({
   if (isOver && hideIfNoTimeRemaining) return null;
   return (
     <VoxBadge color="grey-50">
-      <span style={{ color: `var(--vox-color-${color})` }}>{text}</span>
+      <span style={{ color: `var(--vox-color-${color})`, whiteSpace: 'nowrap' }}>{text}</span>
     </VoxBadge>
   );
 };

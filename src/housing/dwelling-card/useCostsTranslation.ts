@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { lowerCase } from '@/app/text/lowerCase';
 import { usePortalConfiguration } from '../hooks/usePortalConfiguration';
 import type { Offer } from '../records/advertentie';
 import { useFormatEuro } from './formatEuro';
@@ -34,7 +35,7 @@ export const useCostsTranslation = ({
 
   const isDetail = variant === 'detail';
   const totalLabel = isDetail ? 'TotalRent' : 'offerDetails.inclusive';
-  const label = t(showsTotal ? 'NetRent' : totalLabel).toLowerCase();
+  const label = lowerCase(t(showsTotal ? 'NetRent' : totalLabel));
   return {
     primaryText: isDetail ? `${euro(large)} ${t('offerDetails.prijsPer')}` : euro(large),
     secondaryText: small ? `${euro(small)} ${label}` : '',

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { VoxDwellingCard } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
+import { lowerCase } from '@/app/text/lowerCase';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
 import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
@@ -16,7 +17,7 @@ const Description = ({ offer: { dwellingType, floor, balcony, balconySite } }: {
   if (dwellingType.categorie === DwellingTypeCategorie.VOOR_VOERTUIG) {
     return <span slot="description">{dwellingType.localizedName}</span>;
   }
-  const site = balconySite?.localizedNaam.toLowerCase();
+  const site = balconySite && lowerCase(balconySite.localizedNaam);
   return (
     <>
       {floor?.localizedName && <span slot="description">{floor.localizedName}</span>}

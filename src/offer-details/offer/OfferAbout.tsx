@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { LinkService } from '@/app/browser/linkService';
 import { useAppSelector } from '@/app/store/hooks';
+import { lowerCase } from '@/app/text/lowerCase';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
 import { EnergyLabelIcon } from '@/housing/icons/EnergyLabelIcon';
 import { DwellingTypeCategorie, isGewoneAdvertentie, type Offer } from '@/housing/records/advertentie';
@@ -62,7 +63,7 @@ const AboutWoonruimte = ({ offer }: OfferProps) => {
   const { t } = useTranslation();
   const { sleepingRoom, areaSleepingRoom, tuin, gardenSite, balcony, balconySite } = offer;
   const withSite = (isThere: boolean, site: typeof gardenSite) =>
-    isThere ? [t('yes'), site?.localizedNaam.toLowerCase()].filter(Boolean).join(', ') : t('no');
+    isThere ? [t('yes'), site && lowerCase(site.localizedNaam)].filter(Boolean).join(', ') : t('no');
   return (
     <FieldSection
       sectionName={OVER_DE_RUIMTE_SECTION}

@@ -1,3 +1,5 @@
+import { lowerCase } from '@/app/text/lowerCase';
+
 type Bound = number | null | undefined;
 
 interface Range {
@@ -33,7 +35,7 @@ const withLabel = (label: string, text: string | undefined) => text && `${label}
 /** A line for each bound that is set: "Leeftijd: Minimaal 18 jaar". */
 export const getRangeTexts = ({ income, age, householdSize, children }: ConditionRanges, t: Translate) => {
   const euros = (numbers: string) => numbers.replace(/[\d.]+/g, (amount) => `€${amount}`);
-  const years = (numbers: string) => `${numbers} ${t('Year').toLowerCase()}`;
+  const years = (numbers: string) => `${numbers} ${lowerCase(t('Year'))}`;
   const childrenText =
     !children.min && children.max === 0
       ? t('InwonendeKinderenVerboden')

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { VoxIcon } from 'vox-design-system/react';
+import { lowerCase } from '@/app/text/lowerCase';
 import { getSlaagkansScale } from './scale';
 import './slaagkans.css';
 
@@ -35,7 +36,7 @@ export const SlaagkansVisual = ({ wachttijdenInMaanden, inschrijfduurInDagen }: 
         <span>{years}</span>
       </div>
       <div className={`slaagkans__caption ${average < 50 ? 'slaagkans__caption--end' : ''}`.trimEnd()}>
-        {t('inschrijfduur').toLowerCase()} &gt;
+        {lowerCase(t('inschrijfduur'))} &gt;
       </div>
       <SlaagkansMarker position={average} icon={AVERAGE_ICON} />
     </div>

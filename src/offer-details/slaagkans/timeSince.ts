@@ -1,5 +1,6 @@
 import { type Duration, intervalToDuration, startOfToday, subDays, subMonths } from 'date-fns';
 import type { TFunction } from 'i18next';
+import { lowerCase } from '@/app/text/lowerCase';
 import type { Zoekende } from '@/housing/records/zoekende';
 
 /** "2 jaar, 3 maanden en 5 dagen" */
@@ -13,7 +14,7 @@ export const getTimeSince = (t: TFunction, date: Date, withoutDays = false) => {
     end: startOfToday(),
   });
   const parts = [
-    years > 0 && `${years} ${t('jaar').toLowerCase()}`,
+    years > 0 && `${years} ${lowerCase(t('jaar', { count: years }))}`,
     months > 0 && `${months} ${t(months === 1 ? 'maand' : 'maanden')}`,
     !withoutDays && days > 0 && `${days} ${t(days === 1 ? 'dag' : 'dagen')}`,
   ].filter((part) => part !== false);

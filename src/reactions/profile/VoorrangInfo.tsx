@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { VoxSkeletonRectangle } from 'vox-design-system/react';
 import { useAppSelector } from '@/app/store/hooks';
+import { lowerCase } from '@/app/text/lowerCase';
 import { PLAIN_DATE, useFormatDate } from '@/app/text/useFormatDate';
 import { useGetVoorrangQuery } from '@/housing/client/zoekendeEndpoints';
 import { type Voorrang, VoorrangType } from '@/housing/records/voorrang';
@@ -41,7 +42,7 @@ const Conditions = ({ type, voorwaarden, minVerdieping }: Voorrang) => {
       <p>{t(`${type}VoorrangMessageVoorwaarden`)}</p>
       {groups.map(([group, values]) => (
         <div key={group}>
-          <strong>{t(group).toLowerCase()}</strong>
+          <strong>{lowerCase(t(group))}</strong>
           <BulletList values={values} />
         </div>
       ))}

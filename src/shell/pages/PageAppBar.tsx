@@ -16,17 +16,26 @@ export interface AppBarProps {
   id?: string;
 }
 
-/** Below this size a title is hard to read. */
-const SMALLEST = 0.65;
+/** The part of its size at which a title fits. */
+const getScale = ({ clientWidth, scrollWidth }: HTMLElement) =>
+  scrollWidth > clientWidth ? (clientWidth / scrollWidth) * 0.98 : 1;
 
-/** Makes a title that does not fit on its line smaller, and marks it when even that is not enough. */
+const SMALLEST_FONT = 14;
+
+/** Makes a title smaller that does not fit on its line. A much longer one gets two lines, where there is room. */
 const shrink = (heading: HTMLElement) => {
+  const setScale = (scale: number) => heading.style.setProperty('--title-scale', String(scale));
   heading.classList.remove('app-bar__heading--long');
-  heading.style.removeProperty('--title-scale');
-  const scale = heading.clientWidth / heading.scrollWidth;
-  if (!(scale < 1)) return;
-  heading.style.setProperty('--title-scale', String(Math.max(scale * 0.98, SMALLEST)));
-  heading.classList.toggle('app-bar__heading--long', scale < 0.75);
+  setScale(1);
+  const smallest = SMALLEST_FONT / Number.parseFloat(getComputedStyle(heading).fontSize);
+  let scale = getScale(heading);
+  if (scale < 0.75) {
+    heading.classList.add('app-bar__heading--long');
+    setScale(0.65);
+    // Its longest word may still be too long.
+    scale = 0.65 * getScale(heading);
+  }
+  setScale(scale < 1 ? Math.max(scale, Math.min(1, smallest)) : 1);
 };
 
 const useFittingTitle = (title: ReactNode) => {

@@ -106,14 +106,14 @@ describe('vox-accordion', () => {
     const opened = listen('voxAccordionOpened');
     const closes = listen('voxAccordionClose');
     const accordion = await mount<HTMLVoxAccordionElement>(
-      `<vox-accordion><b slot="header">Kop</b><div slot="body"><vox-collapsible open>${block(50)}</vox-collapsible></div></vox-accordion>`,
+      `<vox-accordion><b slot="header"><i>Kop</i><i>2 regels</i></b><div slot="body"><vox-collapsible open>${block(50)}</vox-collapsible></div></vox-accordion>`,
     );
     const header = inside(accordion, '[role="button"]');
     header.focus();
     await userEvent.keyboard(' ');
     expect(accordion.open).toBe(true);
     await expect.poll(() => opened).toHaveLength(1);
-    expect([header.ariaExpanded, header.ariaLabel]).toEqual(['true', 'Kop']);
+    expect([header.ariaExpanded, header.ariaLabel]).toEqual(['true', 'Kop 2 regels']);
 
     const innerClosed = listen('voxCollapsibleClosed');
     accordion.querySelector('vox-collapsible')!.open = false;

@@ -1,4 +1,5 @@
 import type { TFunction } from 'i18next';
+import { lowerCase } from '@/app/text/lowerCase';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
 import type { FilterRow } from './filterBlocks';
 
@@ -20,12 +21,12 @@ export const getExamplePreview = (t: TFunction, { key, visibleOptions }: FilterR
   switch (key) {
     case 'locaties': {
       const types = new Set(findTypes(visibleOptions as LocatieOption[]));
-      return `${example} ${[...types].map((type) => t(type).toLowerCase()).join(' / ')}`;
+      return `${example} ${[...types].map((type) => lowerCase(t(type))).join(' / ')}`;
     }
     case 'slaapkamers':
       return example;
     case 'huurprijs':
-      return `${example} ${t('huurprijsFilterTitle').toLowerCase()}`;
+      return `${example} ${lowerCase(t('huurprijsFilterTitle'))}`;
     default:
       return `${t('filterPage.examplePrefixText')} ${namesOf(visibleOptions.slice(0, 3)).join(', ')}`;
   }

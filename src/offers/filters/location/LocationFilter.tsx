@@ -9,6 +9,7 @@ import {
 } from 'vox-design-system/react';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { ToastType, toastHideMessage, toastSetMessage } from '@/app/store/sections/toast';
+import { lowerCase } from '@/app/text/lowerCase';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
 import { AnimatedList } from '@/shell/kit/AnimatedList';
 import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
@@ -52,7 +53,7 @@ const useSetOptionActivity = (tree: LocationFilterModel) => {
     const text = isChosen ? 'filterPage.partialLocationsFilled' : 'filterPage.partialLocationsRemoved';
     dispatch(
       toastSetMessage({
-        message: t(text, { type: t(place.type).toLowerCase(), name: place.naam }),
+        message: t(text, { type: lowerCase(t(place.type)), name: place.naam }),
         type: ToastType.INFO,
         includeClose: true,
         extraAction: <UndoButton onReset={undo} />,
