@@ -1,0 +1,26 @@
+import { ErrorComponent } from '../frame/ErrorComponent';
+import { ErrorPage } from '../frame/ErrorPage';
+import { GoBackButton } from '../kit/GoBackButton';
+import { Paper } from '../kit/Paper';
+import { DefaultPage } from './DefaultPage';
+
+interface LoadingErrorPageProps {
+  /** Why the subject of the page did not come. */
+  error: unknown;
+  onRetry: () => void;
+}
+
+/** Whether the service itself answered; else there was no connection. */
+const isAnswer = (error: unknown) => typeof (error as { status?: unknown } | undefined)?.status === 'number';
+
+/** In place of a page whose subject can't be loaded. Without a connection nobody knows whether it is gone. */
+export const LoadingErrorPage = ({ error, onRetry }: LoadingErrorPageProps) =>
+  isAnswer(error) ? (
+    <ErrorPage />
+  ) : (
+    <DefaultPage appbarProps={{ contentLeft: <GoBackButton /> }}>
+      <Paper>
+        <ErrorComponent className="error-block--fill" retryFunction={onRetry} />
+      </Paper>
+    </DefaultPage>
+  );
