@@ -130,3 +130,20 @@ test('reactions that could not be asked for do not pass for none', async ({ page
   // The refused requests.
   consoleErrors.length = 0;
 });
+
+test('finds a reaction that was placed although the answer was lost', async ({ page }) => {
+  await page.addInitScript(() => {
+    const send = window.fetch;
+    window.fetch = async (...request) => {
+      const { method, url } = request[0] as Request;
+      const answer = await send(...request);
+      if (method === 'POST' && url.endsWith('/v1/reactie')) throw new TypeError('Failed to fetch');
+      return answer;
+    };
+  });
+  await signIn(page, 'nieuw');
+  await page.goto('/offers/108');
+  await page.getByRole('button', { name: 'Reageer' }).click();
+  await page.getByRole('button', { name: 'Reactie plaatsen' }).click();
+  await page.getByText('Uw reactie is geplaatst').waitFor();
+});

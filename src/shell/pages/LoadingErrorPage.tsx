@@ -1,3 +1,4 @@
+import { isAnswer } from '@/app/request/isAnswer';
 import { ErrorComponent } from '../frame/ErrorComponent';
 import { ErrorPage } from '../frame/ErrorPage';
 import { GoBackButton } from '../kit/GoBackButton';
@@ -9,9 +10,6 @@ interface LoadingErrorPageProps {
   error: unknown;
   onRetry: () => void;
 }
-
-/** Whether the service itself answered; else there was no connection. */
-const isAnswer = (error: unknown) => typeof (error as { status?: unknown } | undefined)?.status === 'number';
 
 /** In place of a page whose subject can't be loaded. Without a connection nobody knows whether it is gone. */
 export const LoadingErrorPage = ({ error, onRetry }: LoadingErrorPageProps) =>
