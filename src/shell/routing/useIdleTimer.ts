@@ -14,7 +14,8 @@ export const useIdleTimer = (timeout: number, onIdle: () => void) => {
     let lastActivity = 0;
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
-      const left = lastActivity + timeout - Date.now();
+      // The phone's clock may have been set back meanwhile.
+      const left = Math.min(timeout, lastActivity + timeout - Date.now());
       if (left > 0) timer = setTimeout(wait, left);
       else latest.current();
     };
