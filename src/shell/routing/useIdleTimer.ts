@@ -15,7 +15,8 @@ export const useIdleTimer = (timeout: number, onIdle: () => void) => {
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
       // The phone's clock may have been set back meanwhile.
-      const left = Math.min(timeout, lastActivity + timeout - Date.now());
+      lastActivity = Math.min(lastActivity, Date.now());
+      const left = lastActivity + timeout - Date.now();
       if (left > 0) timer = setTimeout(wait, left);
       else latest.current();
     };
