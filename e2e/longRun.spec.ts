@@ -81,3 +81,69 @@ test('goes on with the new version when the old one is gone from the server', as
   // The files that are gone.
   consoleErrors.length = 0;
 });
+
+test('serves a user whose browser refuses to store anything', async ({ page }) => {
+  await page.addInitScript(() => {
+    const refused = {
+      get() {
+        throw new DOMException('Access is denied', 'SecurityError');
+      },
+    };
+    for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) {
+      Object.defineProperty(window, name, refused);
+    }
+  });
+  await signIn(page);
+  await openTab(page, 'Aanbod');
+  await page.getByText('46 advertenties').waitFor();
+  await openTab(page, 'Profiel');
+  await page.getByRole('heading', { name: 'Noor van Dalen' }).waitFor();
+});
+
+test('a lost connection does not pass for a home that is gone', async ({ page, consoleErrors }) => {
+  await signIn(page);
+  await page.route('**/reactie/validate', (route) => route.abort());
+  await page.goto('/offers/108');
+  const retry = page.getByRole('button', { name: 'Probeer opnieuw' });
+  await retry.waitFor();
+  await expect(page.getByText('niet meer bestaat')).toBeHidden();
+
+  await page.unroute('**/reactie/validate');
+  await retry.click();
+  await page.getByRole('button', { name: 'Reageer' }).waitFor();
+  // The request that was lost.
+  consoleErrors.length = 0;
+});
+
+test('reactions that could not be asked for do not pass for none', async ({ page, consoleErrors }) => {
+  await signIn(page, 'haastrij');
+  const refuse = { status: 403, headers: { 'Access-Control-Allow-Origin': '*' } };
+  await page.route(/\/v1\/reactie\?/, (route) => route.fulfill(refuse));
+  await page.goto('/track-reactions');
+  const retry = page.getByRole('button', { name: 'Probeer opnieuw' });
+  await retry.waitFor();
+  await expect(page.getByText('Deze lijst is leeg')).toBeHidden();
+
+  await page.unroute(/\/v1\/reactie\?/);
+  await retry.click();
+  await page.getByText('Parklaan 176').waitFor();
+  // The refused requests.
+  consoleErrors.length = 0;
+});
+
+test('finds a reaction that was placed although the answer was lost', async ({ page }) => {
+  await page.addInitScript(() => {
+    const send = window.fetch;
+    window.fetch = async (...request) => {
+      const { method, url } = request[0] as Request;
+      const answer = await send(...request);
+      if (method === 'POST' && url.endsWith('/v1/reactie')) throw new TypeError('Failed to fetch');
+      return answer;
+    };
+  });
+  await signIn(page, 'nieuw');
+  await page.goto('/offers/108');
+  await page.getByRole('button', { name: 'Reageer' }).click();
+  await page.getByRole('button', { name: 'Reactie plaatsen' }).click();
+  await page.getByText('Uw reactie is geplaatst').waitFor();
+});

@@ -12,6 +12,7 @@ import {
   useGetBeschikbaarVoorWoningruilQuery,
   useGetProjectOfferRegistrationsQuery,
 } from '@/housing/client/woningEndpoints';
+import { after } from '@/housing/hooks/after';
 import { useInkomens } from '@/housing/hooks/useInkomens';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -44,25 +45,6 @@ const orElse = <Answer, Placeholder, State extends QueryState<Answer>>(
   isLoading: query.isFetching && query.currentData === undefined,
 });
 
-interface Requirement {
-  currentData?: unknown;
-  isError: boolean;
-  isFetching: boolean;
-  refetch: () => unknown;
-}
-
-/** A search that can't be asked, for want of an earlier answer, has failed: trying again begins with that one. */
-const after = <State extends Requirement>(required: Requirement[], query: State): State => {
-  const failed = required.filter(({ isError, currentData }) => isError && currentData === undefined);
-  if (failed.length === 0) return query;
-  return {
-    ...query,
-    isError: true,
-    isFetching: failed.some(({ isFetching }) => isFetching),
-    refetch: () => Promise.all(failed.map(({ refetch }) => refetch())),
-  };
-};
-
 /** For whom, in which language and in which order to search. While the app is locked that is for nobody. */
 export const useSearchContext = (sortingType?: SortingType) => {
   const sessionIsValid = useSessionIsValid();
@@ -71,7 +53,7 @@ export const useSearchContext = (sortingType?: SortingType) => {
   const inkomensQuery = useInkomens();
   const { currentData: inkomens } = inkomensQuery;
   const locale = useAppSelector((state) => state.language.language);
-  const sort = useAppSelector(selectActiveSorting(sortingType))?.property[0];
+  const sort = useAppSelector(selectActiveSorting(sortingType))?.property?.[0];
   return {
     context: { zoekende, inkomens, locale, sort },
     isKnown: !!zoekende && !!inkomens,

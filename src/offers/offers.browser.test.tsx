@@ -287,8 +287,11 @@ describe('the saved search profile', () => {
     expect(await result.current.saveForMessages()).toBe(false);
     expect(store.getState().toast).toMatchObject({ type: ToastType.ERROR });
     answers['/v1/zoekprofiel/3'] = {};
-    expect(await result.current.saveFilters()).toBe(true);
     const writes = () => sent.filter(({ method }) => method === 'PUT');
+    const before = writes().length;
+    const { saveFilters } = result.current;
+    expect(await Promise.all([saveFilters(), saveFilters()])).toEqual([true, true]);
+    expect(writes()).toHaveLength(before + 1);
     expect(writes().at(-1)?.body).toMatchObject({ woningsoortIds: [1], slaapkamerIds: [] });
     expect(await result.current.saveAgain()).toBe(true);
     expect(writes().at(-1)?.body).toMatchObject({ woningsoortIds: [], slaapkamerIds: [2] });

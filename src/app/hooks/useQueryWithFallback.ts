@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useAppLocation, usePageIsInView } from '@/app/navigation/pageLocation';
+import { SessionStorageService } from '@/app/storage/sessionStorageService';
 import { useQuery } from './useQuery';
 
 type Optional<Value> = Value | null | undefined;
@@ -63,8 +64,8 @@ export const useQueryWithSessionStorageFallback = <Value extends string>(
     defaultValue,
     possibleValues,
     path,
-    () => sessionStorage.getItem(key),
-    useCallback((value) => sessionStorage.setItem(key, value ?? ''), [key]),
+    () => SessionStorageService.get(key),
+    useCallback((value) => SessionStorageService.set(key, value ?? ''), [key]),
   );
 
 /** The same for as long as the calling component lives. */

@@ -35,6 +35,7 @@ describe('whether the session is valid', () => {
     ['no expiry', undefined, false],
     ['an expiry one second ahead', now + 1000, true],
     ['an expiry one millisecond ago', now - 1, false],
+    ['an expiry of a clock that was a month ahead', now + 30 * 86_400_000, false],
   ])('follows from %s once the user is logged in', async (_case, expiry, isValid) => {
     if (expiry) secure.values.sessionExpireTime = String(expiry);
     await expect(service.isValid()).resolves.toBe(false);

@@ -52,7 +52,9 @@ export class SessionServiceClass {
     const turn = this.turns;
     const expireTime = await this.getCurrentSessionExpireTime();
     if (turn !== this.turns) return this.isValid();
-    const isValid = !this.ended && expireTime.getTime() > Date.now();
+    const left = expireTime.getTime() - Date.now();
+    // More than a session ever lasts is left of a clock that was ahead: the app would not lock for as long.
+    const isValid = !this.ended && left > 0 && left <= BROWSER_LIFETIME * 1000;
     this.setValidSession(isValid);
     return isValid;
   }

@@ -76,12 +76,14 @@ describe('the saved state', () => {
 
   it('is laid over the initial state, as far as it is sound', () => {
     const state = configureAppStore({
-      rating: { actionCount: 3 },
+      rating: { actionCount: 3, lastCheck: null },
+      language: { language: ['nl'], status: 'idle' },
       toast: null,
       dialog: 'x',
       gone: {},
     }).getState();
     expect(state.rating).toEqual({ actionCount: 3, lastCheck: 0 });
+    expect(state.language.language).toBe('nl');
     expect(state.toast.duration).toBe(3000);
     expect(state.dialog).toEqual({});
     expect(state).not.toHaveProperty('gone');

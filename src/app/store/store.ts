@@ -20,13 +20,24 @@ const reducer: Reducer<RootState, UnknownAction> = (state, action) => {
   return rootReducer(kept as unknown as RootState, action);
 };
 
-/** A saved section may lack fields that later versions added: it is laid over the section's initial state. */
+/** Whether a saved field is of the kind its section expects, as far as the initial state tells. */
+const isSound = (value: unknown, initial: unknown) =>
+  initial === undefined ||
+  initial === null ||
+  (typeof value === typeof initial && value !== null && Array.isArray(value) === Array.isArray(initial));
+
+/**
+ * A saved section may lack fields that later versions added: it is laid over the section's initial state.
+ * A damaged field would break its screen at each start.
+ */
 const withInitialState = (saved: Record<string, unknown>) => {
   const initial = rootReducer(undefined, { type: '@@initial' }) as unknown as Record<string, unknown>;
   return Object.fromEntries(
     Object.entries(saved).flatMap(([section, state]) => {
       const start = initial[section];
-      return isRecord(state) && isRecord(start) ? [[section, { ...start, ...state }]] : [];
+      if (!isRecord(state) || !isRecord(start)) return [];
+      const sound = Object.entries(state).filter(([field, value]) => isSound(value, start[field]));
+      return [[section, { ...start, ...Object.fromEntries(sound) }]];
     }),
   );
 };

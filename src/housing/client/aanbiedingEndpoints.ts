@@ -1,3 +1,4 @@
+import { isAnswer } from '@/app/request/isAnswer';
 import {
   type Aanbieding,
   type AanbiedingenResponse,
@@ -19,11 +20,11 @@ const tagOf = ({ aanbiedingId }: AanbiedingAnswer) =>
   ({ type: 'Aanbieding', id: aanbiedingId }) satisfies ApiCacheTag;
 
 /**
- * An answer also moves the home seeker's reaction on. One that failed changed nothing, and loading anew would take
+ * An answer also moves the home seeker's reaction on. One that was refused changed nothing, and loading anew would take
  * away what the home seeker typed.
  */
 const answered = (_result: unknown, error: unknown, aanbieding: AanbiedingAnswer): ApiCacheTag[] =>
-  error ? [] : [tagOf(aanbieding), { type: 'Reactie' }];
+  isAnswer(error) ? [] : [tagOf(aanbieding), { type: 'Reactie' }];
 
 /** An answer is given once: whether a failed one arrived is for the home seeker to see. */
 const once = { maxRetries: 0 };
@@ -73,7 +74,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
           body: { weigerredenId },
         }),
         invalidatesTags: (result, error, aanbieding) =>
-          error ? [] : [...answered(result, error, aanbieding), 'ZoekendeReactieRestricties'],
+          isAnswer(error) ? [] : [...answered(result, error, aanbieding), 'ZoekendeReactieRestricties'],
         extraOptions: once,
       }),
       toonInteresseInAanbieding: answer('interesse'),

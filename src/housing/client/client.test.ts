@@ -295,7 +295,8 @@ describe('the offer', () => {
 });
 
 describe('an offer made', () => {
-  const { getAanbiedingen, accepteerAanbieding, toonInteresseInAanbieding } = aanbiedingEndpoints.endpoints;
+  const { getAanbieding, getAanbiedingen, accepteerAanbieding, toonInteresseInAanbieding } =
+    aanbiedingEndpoints.endpoints;
 
   it('is listed anew after an answer', async () => {
     const list = { zoekendeId: 7, language: 'nl' };
@@ -326,6 +327,20 @@ describe('an offer made', () => {
     expect(await count()).toBe(before);
     await store.dispatch(answer).unwrap();
     await vi.waitFor(async () => expect(await count()).toBe(before + 1));
+  });
+
+  it('is asked for anew when nobody knows whether the answer arrived', async () => {
+    const query = getAanbieding.initiate({ aanbiedingId: 803, language: 'nl' });
+    expect((await store.dispatch(query)).data?.reactie).toBe(0);
+    vi.stubGlobal('fetch', async (request: Request) => {
+      const response = await services.app.fetch(request);
+      if (request.method === 'POST') throw new TypeError('Failed to fetch');
+      return response;
+    });
+    const { error } = await store.dispatch(toonInteresseInAanbieding.initiate({ aanbiedingId: 803 }));
+    expect(error).toMatchObject({ status: 'FETCH_ERROR' });
+    const { select } = getAanbieding;
+    await expect.poll(() => select({ aanbiedingId: 803, language: 'nl' })(state()).data?.reactie).toBe(1);
   });
 
   it('is accepted with both bank details or none', async () => {

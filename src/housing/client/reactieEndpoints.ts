@@ -1,4 +1,5 @@
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
+import { isAnswer } from '@/app/request/isAnswer';
 import {
   mapReactie,
   mapReactiesResponse,
@@ -57,7 +58,7 @@ const changedByReaction = (
   error: unknown,
   { offerId }: { offerId: number },
 ): ApiCacheTag[] =>
-  error
+  isAnswer(error)
     ? []
     : [
         REACTIE_LIST_CACHE_TAG,

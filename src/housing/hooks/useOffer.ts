@@ -1,6 +1,7 @@
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import { useGetOfferQuery } from '../client/offerEndpoints';
+import { after } from './after';
 import { useInkomens } from './useInkomens';
 import { useZoekende } from './useZoekende';
 
@@ -18,6 +19,5 @@ export const useOffer = (woningId: number | undefined) => {
       refetchOnReconnect: true,
     },
   );
-  const canBeAsked = required.every(({ isError, currentData }) => !isError || currentData);
-  return canBeAsked ? query : { ...query, isError: true };
+  return after([...required], query);
 };

@@ -3,19 +3,23 @@ import { VoxButton } from 'vox-design-system/react';
 import { LinkService } from '@/app/browser/linkService';
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
 import { historyRef } from '@/app/navigation/historyRef';
+import { isAnswer } from '@/app/request/isAnswer';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ratingIncrementActionCount } from '@/app/store/sections/rating';
 import { useReactieToevoegenMutation, useReactieVerwijderenMutation } from '../client/reactieEndpoints';
+import { useReacties } from '../hooks/useReacties';
 import { useZoekende } from '../hooks/useZoekende';
 import { QyEventService } from '../qyEventService';
 import type { Offer } from '../records/advertentie';
-import type { Reactie, ToevoegenReactieValidatie } from '../records/reactie';
+import { type Reactie, ReactionType, type ToevoegenReactieValidatie } from '../records/reactie';
 import { watchPage } from './goBackAfterDeletion';
 import { MotivatieModal } from './MotivatieModal';
 import { ReagerenDrawer } from './ReagerenDrawer';
 import { useReactieToevoegenButtonTitle } from './useReactieToevoegenButtonTitle';
 import { useTellRemoved } from './useTellRemoved';
 import { WarningDrawer } from './WarningDrawer';
+
+const active = [ReactionType.ACTIVE];
 
 /** The drawer shows once more that the reaction is gone. */
 const CLOSE_DELAY = 250;
@@ -46,20 +50,28 @@ const ReactionFlow = ({
   const title = useReactieToevoegenButtonTitle(offer);
   const [addReaction, adding] = useReactieToevoegenMutation();
   const [removeReaction, removing] = useReactieVerwijderenMutation();
+  const reactions = useReacties(active);
   const [isResultOpen, setResultOpen] = useState(false);
   const [isWarningOpen, setWarningOpen] = useState(false);
   const [isMotivationOpen, setMotivationOpen] = useState(false);
   const [motivation, setMotivation] = useState<string | null>(null);
 
+  /** The reaction may have arrived although its answer was lost. */
+  const findPlaced = async () => {
+    if (reactions.isUninitialized) return undefined;
+    const { data: answer } = await reactions.refetch();
+    return answer?.data?.find(({ toewijzing }) => toewijzing.woning.id === offer.id);
+  };
   const place = async (motivatie: string | null) => {
     if (!zoekende) return;
     setMotivationOpen(false);
     setResultOpen(true);
     removing.reset();
     const { id: offerId, toewijzingID: toewijzingId } = offer;
-    const { data } = await addReaction({ zoekendeId: zoekende.id, toewijzingId, offerId, motivatie });
-    if (!data) return;
-    const id = Number.parseInt(String(data.id), 10);
+    const { data, error } = await addReaction({ zoekendeId: zoekende.id, toewijzingId, offerId, motivatie });
+    const placed = data ?? (isAnswer(error) ? undefined : await findPlaced());
+    if (!placed) return;
+    const id = Number.parseInt(String(placed.id), 10);
     setReactionId?.(id);
     QyEventService.reactieToegevoegdBijAdvertentie(id);
     dispatch(ratingIncrementActionCount());
@@ -124,7 +136,7 @@ const ReactionFlow = ({
         reactieOngedaanMaken={withdraw}
         reactieWordtToegevoegd={adding.isLoading}
         reactieWordtVerwijderd={removing.isLoading}
-        reactieToevoegenError={adding.error}
+        reactieToevoegenError={reactie ? undefined : adding.error}
         reactieVerwijderenError={removing.error}
       />
     </>

@@ -4,11 +4,11 @@ import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
 import { DwellingTypeCategorie, type VerzamelAdvertentie } from '@/housing/records/advertentie';
 import { useVerzamelAdvertentie, useVerzamelAdvertentieOffers } from '@/offers/offerQueries';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
-import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
+import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
 import { BestandenModal } from '../documents/BestandenModal';
 import { ConditionsAccordion } from '../rules/ConditionsAccordion';
 import { AdvertentieCarousel } from '../sections/AdvertentieCarousel';
@@ -95,9 +95,9 @@ const AdvertSections = ({ verzamelAdvertentie }: AdvertProps) => {
 
 /** One advert for a group of like dwellings, and each of these. */
 export const VerzamelAdvertentiePage = ({ id }: { id: number }) => {
-  const { currentData: advert, isError, isFetching, refetch } = useVerzamelAdvertentie(id);
+  const { currentData: advert, isError, error, isFetching, refetch } = useVerzamelAdvertentie(id);
   const offers = useVerzamelAdvertentieOffers(id);
-  if (isError && !advert) return <ErrorPage />;
+  if (isError && !advert) return <LoadingErrorPage error={error} onRetry={refetch} />;
   const refresh = () => {
     refetch();
     if (!offers.isUninitialized) offers.refetch();

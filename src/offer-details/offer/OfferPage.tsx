@@ -10,13 +10,13 @@ import type { GoBackAfterDeletion } from '@/housing/reaction/goBackAfterDeletion
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
 import { mapBoolean } from '@/housing/records/conversion';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
-import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { InfoIcon } from '@/shell/kit/InfoIcon';
 import { Paper } from '@/shell/kit/Paper';
 import { SafeHtml } from '@/shell/kit/SafeHtml';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
+import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
 import {
   getReactionStatus,
   ReactionStatus,
@@ -54,7 +54,7 @@ export const OfferPage = ({ id }: { id: number }) => {
   const [reactionId, setReactionId] = useState<number | null>(state.reactieId ?? null);
   const [isRemoving, setRemoving] = useState(false);
 
-  const { currentData: offer, isError, isFetching, refetch } = useOffer(id);
+  const { currentData: offer, isError, error, refetch } = useOffer(id);
   const isPublished = mapBoolean(offer?.isGepubliceerd);
   const validation = useValideerReactieToevoegen(offer?.toewijzingID, !isPublished);
   const reaction = useReactieOfPage(reactionId, id);
@@ -72,8 +72,9 @@ export const OfferPage = ({ id }: { id: number }) => {
   };
   const status = getReactionStatus(facts);
   const message = useKanNietReagerenMessage(facts);
-  if ((isError && !offer) || (validation.isError && !validation.currentData && !validation.isFetching)) {
-    return <ErrorPage />;
+  if (isError && !offer) return <LoadingErrorPage error={error} onRetry={refetch} />;
+  if (validation.isError && !validation.currentData && !validation.isFetching) {
+    return <LoadingErrorPage error={validation.error} onRetry={validation.refetch} />;
   }
 
   const refresh = () => {
@@ -126,11 +127,9 @@ export const OfferPage = ({ id }: { id: number }) => {
           {!isLoadingReactie && <OfferRespond offer={offer} reactie={reactie} />}
         </>
       ) : (
-        isFetching && (
-          <Paper>
-            <CentredSpinner />
-          </Paper>
-        )
+        <Paper>
+          <CentredSpinner />
+        </Paper>
       )}
     </DefaultPage>
   );

@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import { useProjectOfferRegistration } from '@/offers/offerQueries';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
-import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
+import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
 import { BestandenModal } from '../documents/BestandenModal';
 import { ConditionsAccordion } from '../rules/ConditionsAccordion';
 import { AdvertentieCarousel } from '../sections/AdvertentieCarousel';
@@ -57,9 +57,9 @@ const ProjectSections = ({ projectOffer }: ProjectProps) => {
 /** A building project, for which one registers to hear more. */
 export const ProjectOfferPage = ({ id }: { id: number }) => {
   const { t } = useTranslation();
-  const { currentData: project, isError, isFetching, refetch } = useProjectOffer(id);
+  const { currentData: project, isError, error, isFetching, refetch } = useProjectOffer(id);
   const { data: registration } = useProjectOfferRegistration(id);
-  if (isError && !project) return <ErrorPage />;
+  if (isError && !project) return <LoadingErrorPage error={error} onRetry={refetch} />;
 
   const isOpen = !!project && isRegistrationOpen(project, new Date());
   return (

@@ -96,12 +96,17 @@ export const useSaveFiltersToZoekprofiel = () => {
   const filters = useAppSelector(selectFilters);
   const configurations = useFilterConfigurations();
   const [updateZoekprofiel] = useUpdateZoekprofielMutation();
+  // Tapped twice, a first profile would be made twice.
+  const saving = useRef<Promise<boolean>>(undefined);
   return useCallback(async () => {
     if (!saved || !configurations) return false;
-    const { error } = await updateZoekprofiel(
+    saving.current ??= updateZoekprofiel(
       formatCurrentFilterToZoekprofiel(saved, filters, configurations),
-    );
-    return !error;
+    ).then(({ error }) => {
+      saving.current = undefined;
+      return !error;
+    });
+    return saving.current;
   }, [saved, filters, configurations, updateZoekprofiel]);
 };
 

@@ -9,6 +9,7 @@ import { ReactionCard } from '@/housing/reaction/ReactionCard';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import { ReactionType } from '@/housing/records/reactie';
 import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
+import { LoadingError } from '@/shell/frame/LoadingError';
 import { useScrollIntoView } from '@/shell/scroll/useScrollIntoView';
 import { useHasTranslation } from '@/translations/hasText';
 import { selectActueelSorting } from '../reactionsSlice';
@@ -95,7 +96,8 @@ export const ReactionsTabList = ({
   const list = useRef<HTMLDivElement>(null);
   useScrollIntoView(pages[selectedTab], list);
 
-  const { data } = answers[selectedTab];
+  const { data, isError } = answers[selectedTab];
+  const hasFailed = isError && !data.data;
   const offered = new Set(aanbiedingen.map(({ toewijzing }) => toewijzing.id));
   const reacties = (data.data ?? []).filter(({ toewijzing }) => !offered.has(toewijzing.id));
   const { pageCount = 1, totalCount } = data._metadata?.page ?? {};
@@ -122,9 +124,9 @@ export const ReactionsTabList = ({
     Object.values(answers).some((answer) => answer.isFetching || answer.isUninitialized);
   return (
     <div ref={list} style={{ minHeight }}>
-      {isWaiting ? (
-        <ReactionCardSkeletons />
-      ) : (
+      {isWaiting && <ReactionCardSkeletons />}
+      {!isWaiting && hasFailed && <LoadingError />}
+      {!isWaiting && !hasFailed && (
         <>
           {pagination}
           {reacties.length + aanbiedingen.length === 0 && <NoReactions selectedTab={selectedTab} />}

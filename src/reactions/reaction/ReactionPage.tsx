@@ -10,10 +10,10 @@ import {
 import { useReactie } from '@/housing/hooks/useReactie';
 import { type Reactie, ReactionType } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
-import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { CentredSpinner } from '@/shell/kit/CentredSpinner';
 import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
+import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, useMultipleViewsContent } from '@/shell/views/switchableView';
 import { BackToReactionsButton } from '../process/BackToReactionsButton';
@@ -111,7 +111,7 @@ const AwaitedReactionPage = () => {
 
 /** One reaction: where it stands, and all about the dwelling and its letting. */
 export const ReactionPage = ({ id }: { id: number }) => {
-  const { currentData: reactie, isError, isFetching, refetch } = useReactie(id);
-  if (isError && !reactie && !isFetching) return <ErrorPage />;
+  const { currentData: reactie, isError, error, isFetching, refetch } = useReactie(id);
+  if (isError && !reactie && !isFetching) return <LoadingErrorPage error={error} onRetry={refetch} />;
   return reactie ? <LoadedReactionPage reactie={reactie} refetch={refetch} /> : <AwaitedReactionPage />;
 };

@@ -73,6 +73,19 @@ test('locking by hand leads to the unlock page, which then waits for the user', 
   await expect.poll(path).toBe('/activate?logout=true');
 });
 
+test('a logout in another window is noticed when the user comes back to this one', async () => {
+  const hidden = vi.spyOn(document, 'hidden', 'get');
+  for (const isHidden of [true, false]) {
+    hidden.mockReturnValue(isHidden);
+    document.dispatchEvent(new Event('visibilitychange'));
+    await new Promise(requestAnimationFrame);
+    await new Promise(requestAnimationFrame);
+    if (isHidden) await DigitCodeService.clearDigitCode();
+  }
+  hidden.mockRestore();
+  await expect.poll(() => store.getState().user.token).toBeFalsy();
+});
+
 test('tokens without an access code are logged out', async () => {
   await DigitCodeService.clearDigitCode();
   history.push('/profile');

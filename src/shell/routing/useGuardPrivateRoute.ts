@@ -68,15 +68,15 @@ export const useGuardPrivateRoute = ({ isPrivate = false, sessionLifetime = 600 
 
   useEffect(() => app.onActiveChange(setIsActive), []);
 
-  // Tokens without an access code are left of a login that was never finished.
+  // Tokens without an access code are left of a login that was never finished, or of a logout in another window.
   useEffect(() => {
-    if (!isPrivate || isLoading || !hasToken || location.pathname === LOGIN) return;
+    if (!isActive || !isPrivate || isLoading || !hasToken || location.pathname === LOGIN) return;
     DigitCodeService.hasDigitCode()
       .then((hasCode) => {
         if (!hasCode) dispatch(userLogout());
       })
       .catch(console.error);
-  }, [location, isPrivate, isLoading, hasToken, dispatch]);
+  }, [isActive, location, isPrivate, isLoading, hasToken, dispatch]);
 
   useEffect(() => {
     if (!isActive || !isPrivate || isLoading) return;

@@ -25,3 +25,11 @@ test('reports a user who does nothing once, and again only after a new start', a
   vi.advanceTimersByTime(1000);
   expect(onIdle).toHaveBeenCalledTimes(2);
 });
+
+test('reports it also when the clock was set back', async () => {
+  const onIdle = vi.fn();
+  await renderHook(() => useIdleTimer(1000, onIdle));
+  vi.setSystemTime(Date.now() - 60 * 86_400_000);
+  vi.advanceTimersByTime(2000);
+  expect(onIdle).toHaveBeenCalledTimes(1);
+});

@@ -14,6 +14,8 @@ export const useIdleTimer = (timeout: number, onIdle: () => void) => {
     let lastActivity = 0;
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
+      // The phone's clock may have been set back meanwhile.
+      lastActivity = Math.min(lastActivity, Date.now());
       const left = lastActivity + timeout - Date.now();
       if (left > 0) timer = setTimeout(wait, left);
       else latest.current();

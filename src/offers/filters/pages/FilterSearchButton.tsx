@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
+import { SessionStorageService } from '@/app/storage/sessionStorageService';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { useZoekende } from '@/housing/hooks/useZoekende';
@@ -33,11 +34,11 @@ const SavingSearchButton = () => {
   const [isAsking, setAsking] = useState(false);
 
   const search = () => {
-    if (!areDifferentFromSaved || sessionStorage.getItem(SHOWN_DRAWER)) {
+    if (!areDifferentFromSaved || SessionStorageService.get(SHOWN_DRAWER)) {
       returnToOffers();
       return;
     }
-    sessionStorage.setItem(SHOWN_DRAWER, 'true');
+    SessionStorageService.set(SHOWN_DRAWER, 'true');
     setAsking(true);
   };
   const leave = () => {

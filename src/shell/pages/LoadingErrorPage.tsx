@@ -1,0 +1,24 @@
+import { isAnswer } from '@/app/request/isAnswer';
+import { ErrorComponent } from '../frame/ErrorComponent';
+import { ErrorPage } from '../frame/ErrorPage';
+import { GoBackButton } from '../kit/GoBackButton';
+import { Paper } from '../kit/Paper';
+import { DefaultPage } from './DefaultPage';
+
+interface LoadingErrorPageProps {
+  /** Why the subject of the page did not come. */
+  error: unknown;
+  onRetry: () => void;
+}
+
+/** In place of a page whose subject can't be loaded. Without a connection nobody knows whether it is gone. */
+export const LoadingErrorPage = ({ error, onRetry }: LoadingErrorPageProps) =>
+  isAnswer(error) ? (
+    <ErrorPage />
+  ) : (
+    <DefaultPage appbarProps={{ contentLeft: <GoBackButton /> }}>
+      <Paper>
+        <ErrorComponent className="error-block--fill" retryFunction={onRetry} />
+      </Paper>
+    </DefaultPage>
+  );
