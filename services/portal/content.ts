@@ -1,6 +1,5 @@
 import { fromEnglish } from '../data/fromEnglish';
 import type { Page, Write } from './elements';
-import { address } from './informal';
 import { createPages } from './pages';
 
 interface Node {
@@ -9,7 +8,7 @@ interface Node {
 }
 
 const languages: Record<string, Write> = {
-  nl: address,
+  nl: (nl) => nl,
   en: (_, en) => en,
   de: (_, __, de) => de,
   fr: (_, en) => fromEnglish(en, 'fr'),

@@ -1,5 +1,3 @@
-import { address } from './informal';
-
 /** Texts in the order of the portal's language numbers: Dutch, English, German. */
 type Texts = [string, string, string];
 
@@ -112,7 +110,7 @@ const byId = new Map(withDescendants(topics).map((topic) => [topic.uid, topic]))
 
 /** Unknown ids are left out, as are topics that only link elsewhere. */
 export const findNodes = (ids: number[], language: number, outside: string) => {
-  const write = (texts: Texts) => (language && texts[language]) || address(texts[0]);
+  const write = (texts: Texts) => texts[language] || texts[0];
   return ids
     .map((id) => byId.get(id))
     .filter((topic) => topic !== undefined)

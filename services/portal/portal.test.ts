@@ -1,7 +1,6 @@
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
 import { describe, expect, it } from 'vitest';
 import { createContent } from './content';
-import { toInformal } from './informal';
 import { createPortal } from './portal';
 import { translations } from './translations';
 
@@ -76,17 +75,6 @@ describe('texts', () => {
     expect(Object.keys(translations.nl_NL!)).toEqual(
       expect.arrayContaining(Object.keys(translations.en_GB!)),
     );
-  });
-
-  it.each([
-    ['Wilt u weten of u interesse heeft?', 'Wil je weten of je interesse hebt?'],
-    ['U heeft zich <u>nu</u> aangemeld.', 'Je hebt je <u>nu</u> aangemeld.'],
-    [
-      'Laat het weten als u komt, dan krijgt u uw plaats.',
-      'Laat het weten als je komt, dan krijg je je plaats.',
-    ],
-  ])('says "%s" informally', (formal, informal) => {
-    expect(toInformal(formal)).toBe(informal);
   });
 });
 

@@ -1,6 +1,5 @@
 import portalTexts from '../../src/translations/resources/nl/portalLocal.json' with { type: 'json' };
 import { fromEnglish } from '../data/fromEnglish';
-import { address, isInformal } from './informal';
 import { englishPhrases, formalPhrases } from './phrases';
 
 /** Texts that the customer has changed, in the portal's own syntax: the app rewrites them when it loads them. */
@@ -254,14 +253,7 @@ const translate = (language: string) =>
 
 /** Texts per portal locale; a locale without texts answers an empty list. */
 export const translations: Record<string, Record<string, string>> = {
-  nl_NL: Object.fromEntries(
-    Object.entries({
-      ...(isInformal && Object.fromEntries(standard)),
-      ...dutchForEnglish,
-      ...replace(formalPhrases),
-      ...dutch,
-    }).map(([key, text]) => [key, address(text)]),
-  ),
+  nl_NL: { ...dutchForEnglish, ...replace(formalPhrases), ...dutch },
   en_GB: allEnglish,
   de_DE: translate('de'),
   fr_FR: translate('fr'),
