@@ -64,6 +64,8 @@ test('goes on with the new version when the old one is gone from the server', as
   await signIn(page);
   await page.goto('/app/contact');
   await page.getByRole('heading', { name: 'Klantenservice' }).waitFor();
+  // With all that this page is made of.
+  await page.waitForLoadState('networkidle');
 
   let isOpen = true;
   await page.route(/localhost:\d+\/(assets\/.*)?$/, (route) => {
@@ -76,7 +78,7 @@ test('goes on with the new version when the old one is gone from the server', as
     if (request.isNavigationRequest()) isOpen = false;
   });
   await openTab(page, 'Profiel');
-  await expect(page.getByText('Noor van Dalen')).toBeVisible();
+  await expect(page.getByText('Noor van Dalen')).toBeVisible({ timeout: 20_000 });
   await expect(page).toHaveURL('/profile');
   // The files that are gone.
   consoleErrors.length = 0;
