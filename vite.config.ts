@@ -45,15 +45,21 @@ const customerSettings: Plugin = {
 
 /** Small files that are needed together travel together: each request costs a phone more than its bytes. */
 const chunks = [
+  // Apart, the browser reads them side by side; and they stay in its cache when only the app changes.
+  { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\// },
+  { name: 'libraries', test: /node_modules|design-system/, tags: ['$initial' as const] },
   { name: 'app', tags: ['$initial' as const] },
-  { name: 'settings', test: /\/customers\// },
+  { name: 'customer', test: new RegExp(`/customers/|/src/themes/(${customer}|form)/`) },
   {
     debugName: 'texts of a language',
     name: (id: string) => /\/translations\/resources\/(\w+)\/(?!portalLocal)/.exec(id)?.[1],
   },
   { name: 'elements', test: /\/design-system\/dist\/esm\//, minShareCount: 8 },
-  // With all that it needs of the interface kit.
-  { name: 'content', test: /\/shell\/content\/(DynamicContent|elements|refresh)/ },
+  // The page that each start goes by way of, with all that it needs of the interface kit.
+  {
+    name: 'content',
+    test: /\/shell\/(content\/(DynamicContent|elements|refresh)|languages)|\/access\/onboarding\/|useOnboardingFlowRedirect/,
+  },
 ];
 
 const path = (folder: string) => new URL(folder, import.meta.url).pathname;
@@ -77,7 +83,10 @@ export default defineConfig({
     outDir: 'build',
     target: 'es2022',
     // On a phone the files are at hand: lists of what to fetch ahead would only weigh on the start.
-    modulePreload: { resolveDependencies: (_file, files) => files.filter((file) => file.endsWith('.css')) },
+    modulePreload: {
+      resolveDependencies: (_file, files, { hostType }) =>
+        hostType === 'html' ? files : files.filter((file) => file.endsWith('.css')),
+    },
     // The theme reads colours from custom properties as they were written.
     cssMinify: false,
     rolldownOptions: {

@@ -20,3 +20,11 @@ for (const font of filesIn('build/@norvo-design-system-assets', '.woff2')) {
   const address = font.replace('build', '');
   if (!styles.some((style) => style.includes(address))) rmSync(font);
 }
+
+// What each start needs is compiled while it comes in. Otherwise the browser reads each function anew when it is first
+// called, and the user waits for it.
+const hostPage = readFileSync('build/index.html', 'utf8');
+for (const [file] of hostPage.matchAll(/assets\/[^"]+\.js/g)) {
+  const code = readFileSync(`build/${file}`, 'utf8');
+  writeFileSync(`build/${file}`, `//# allFunctionsCalledOnLoad\n${code}`);
+}

@@ -3,9 +3,15 @@ import { reloadWhenReplaced } from './reloadWhenReplaced';
 import { customer, environment } from './selection';
 import { setup } from './setup';
 
-console.log(`${customer} - ${environment}`);
+const start = async () => {
+  console.log(`${customer} - ${environment}`);
+  reloadWhenReplaced();
+  try {
+    await setup();
+  } catch (error) {
+    LoggingService.error('Failed to setup app', { error: LoggingService.formatError(error) });
+  }
+};
 
-reloadWhenReplaced();
-setup().catch((error: unknown) => {
-  LoggingService.error('Failed to setup app', { error: LoggingService.formatError(error) });
-});
+// After this file's own turn: to tell the line of what is logged in it, the browser would read the whole file again.
+queueMicrotask(start);

@@ -3,7 +3,7 @@ import 'vox-design-system/global.css';
 import { createRoot } from 'react-dom/client';
 import { setAssetHost } from 'vox-design-system/react';
 import { setEnvironmentConfig } from '@/app/config/config';
-import { DataService } from '@/app/content/dataService';
+import { loadContent } from '@/app/content/contentSlice';
 import { historyRef } from '@/app/navigation/historyRef';
 import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
@@ -13,7 +13,7 @@ import { registerFunctionalities } from '@/shell/content/functionalities/functio
 import { registerPlugins } from '@/shell/content/plugins/pluginRegistry';
 import { setupI18n } from '@/translations/setupI18n';
 import { App } from './App';
-import { loadEnvironment, loadFirebaseFile, loadShellSettings } from './customerFiles';
+import { findEnvironment, findFirebaseFile, findShellSettings } from './customerFiles';
 import { functionalities, plugins } from './registrations';
 import { customer, environment } from './selection';
 
@@ -29,7 +29,6 @@ const showAppName = (appName: string) => {
 /** Asks early for what the first page would wait for. Whoever needs it hears of a failure. */
 const prepareFirstPage = () => {
   const preparations = [
-    DataService.prefetch({ version: __APP_VERSION__, namespace: 'app' }),
     preloadTheme(customer),
     // Opens the store, which takes a browser some time.
     SecureStorageService.keys(),
@@ -40,11 +39,8 @@ const prepareFirstPage = () => {
 };
 
 export const setup = async () => {
-  const [settings, { appId, appName }, googleConfig] = await Promise.all([
-    loadEnvironment(customer, environment),
-    loadShellSettings(customer),
-    loadFirebaseFile(customer, environment),
-  ]);
+  const settings = findEnvironment(customer, environment);
+  const { appId, appName } = findShellSettings(customer);
   setEnvironmentConfig({
     ...settings,
     appType: 'qy-app',
@@ -53,15 +49,16 @@ export const setup = async () => {
     appName,
     environment,
     version: __APP_VERSION__,
-    googleConfig,
+    googleConfig: findFirebaseFile(customer, environment),
   });
+  const store = configureAppStore(fixSavedCompatibility());
+  store.dispatch(loadContent(__APP_VERSION__));
   prepareFirstPage();
   setAssetHost(settings.designSystemAssetHost);
   showAppName(appName);
   registerFunctionalities(functionalities);
   registerPlugins(plugins);
   await setupI18n();
-  const store = configureAppStore(fixSavedCompatibility());
   // Whole-app tests walk through the pages faster than anyone can press.
   if (environment === 'test') window.appHistory = historyRef.current;
   createRoot(document.getElementById('root')!).render(<App store={store} />);

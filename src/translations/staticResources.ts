@@ -22,6 +22,7 @@ const frameworkResources = byLanguage(
 );
 const customerFiles = import.meta.glob<Record<string, KeyTable>>('@customer/translations.json', {
   import: 'default',
+  eager: true,
 });
 
 /** Portal keys are also asked for in lower case or with a capital; a table's own keys keep their texts. */
@@ -56,9 +57,8 @@ export const combineStaticResources = (resources: StaticResources, withAliases: 
 export const dutchPortalNamespace = 'portalDutch';
 
 export const loadStaticResources = async (customer: string): Promise<StaticResources> => {
-  const [loadCustomerTexts] = customer === __APP_CUSTOMER__ ? Object.values(customerFiles) : [];
-  if (!loadCustomerTexts) throw new Error(`The build holds no /customers/${customer}/translations.json`);
-  const customerTexts = await loadCustomerTexts();
+  const [customerTexts] = customer === __APP_CUSTOMER__ ? Object.values(customerFiles) : [];
+  if (!customerTexts) throw new Error(`The build holds no /customers/${customer}/translations.json`);
 
   const resources: StaticResources = {};
   for (const [language, namespaces] of Object.entries(appResources)) {
