@@ -12,6 +12,10 @@ export const hasSlot = (host: Element, name?: string): boolean =>
     ? Array.from(host.children).some((child) => child.getAttribute('slot') === name && countsAsFilled(child))
     : Array.from(host.childNodes).some(isContent);
 
+/** Whether the page put something into the host outside its named slots; known before the host is drawn. */
+export const hasUnnamedContent = (host: Element): boolean =>
+  Array.from(host.childNodes).some((node) => isContent(node) && !(node instanceof Element && node.slot));
+
 /** What is shown in a slot, also when it was handed on through the slots of outer elements. */
 export const getSlottedNodes = (slot: HTMLSlotElement): Node[] =>
   slot

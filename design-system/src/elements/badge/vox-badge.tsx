@@ -1,7 +1,7 @@
 import { Component, Element, h, Prop, State } from '@stencil/core';
 import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
-import { getSlottedNodes } from '../../helpers/slotted';
+import { getSlottedNodes, hasUnnamedContent } from '../../helpers/slotted';
 
 /** A small coloured label that stands alone or on the corner of other content. */
 @Component({ tag: 'vox-badge', styleUrl: 'vox-badge.scss', shadow: true })
@@ -38,6 +38,11 @@ export class VoxBadge {
 
   disconnectedCallback() {
     this.observer?.disconnect();
+  }
+
+  componentWillLoad() {
+    // An empty badge is a dot, into which its text would be squeezed at first.
+    this.hasBadgeContent = hasUnnamedContent(this.host);
   }
 
   componentDidLoad() {
