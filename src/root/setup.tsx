@@ -3,7 +3,7 @@ import 'vox-design-system/global.css';
 import { createRoot } from 'react-dom/client';
 import { setAssetHost } from 'vox-design-system/react';
 import { setEnvironmentConfig } from '@/app/config/config';
-import { loadContent } from '@/app/content/contentSlice';
+import { DataService } from '@/app/content/dataService';
 import { historyRef } from '@/app/navigation/historyRef';
 import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
@@ -29,6 +29,7 @@ const showAppName = (appName: string) => {
 /** Asks early for what the first page would wait for. Whoever needs it hears of a failure. */
 const prepareFirstPage = () => {
   const preparations = [
+    DataService.prefetch({ version: __APP_VERSION__, namespace: 'app' }),
     preloadTheme(customer),
     // Opens the store, which takes a browser some time.
     SecureStorageService.keys(),
@@ -51,14 +52,13 @@ export const setup = async () => {
     version: __APP_VERSION__,
     googleConfig: findFirebaseFile(customer, environment),
   });
-  const store = configureAppStore(fixSavedCompatibility());
-  store.dispatch(loadContent(__APP_VERSION__));
   prepareFirstPage();
   setAssetHost(settings.designSystemAssetHost);
   showAppName(appName);
   registerFunctionalities(functionalities);
   registerPlugins(plugins);
   await setupI18n();
+  const store = configureAppStore(fixSavedCompatibility());
   // Whole-app tests walk through the pages faster than anyone can press.
   if (environment === 'test') window.appHistory = historyRef.current;
   createRoot(document.getElementById('root')!).render(<App store={store} />);

@@ -11,10 +11,7 @@ interface ContentQuery {
 /** Longer than a slow connection needs; without an end the app would wait for good behind its splash screen. */
 const PATIENCE = 30_000;
 
-const request = async <Answer>(
-  action: string,
-  { version, namespace, path }: ContentQuery,
-): Promise<Answer> => {
+const request = async (action: string, { version, namespace, path }: ContentQuery): Promise<unknown> => {
   const query = new URLSearchParams({ version, namespace, ...(path && { path }) });
   const response = await observedFetch(
     `${getConfig().endpoint}/portal/core/frontend/${action}/format/json?${query}`,
@@ -24,8 +21,25 @@ const request = async <Answer>(
   return response.json();
 };
 
+const early = new Map<string, Promise<unknown>>();
+
+const ask = <Answer>(action: string, query: ContentQuery) => {
+  const answer = early.get(action) ?? request(action, query);
+  early.delete(action);
+  return answer as Promise<Answer>;
+};
+
 /** The content that the customer keeps in its portal. */
 export const DataService = {
-  getContent: (query: ContentQuery) => request<{ content?: PortalContent }>('getcontent', query),
-  getStructure: (query: ContentQuery) => request<{ structure?: Structure }>('getstructure', query),
+  /** Starts the first requests while the app is still being set up. */
+  prefetch(query: ContentQuery) {
+    for (const action of ['getcontent', 'getstructure']) {
+      const answer = request(action, query);
+      // Whoever takes the answer hears of a failure.
+      answer.catch(() => {});
+      early.set(action, answer);
+    }
+  },
+  getContent: (query: ContentQuery) => ask<{ content?: PortalContent }>('getcontent', query),
+  getStructure: (query: ContentQuery) => ask<{ structure?: Structure }>('getstructure', query),
 };
