@@ -82,7 +82,7 @@ export default defineConfig({
   build: {
     outDir: 'build',
     target: 'es2022',
-    // On a phone the files are at hand: lists of what to fetch ahead would only weigh on the start.
+    // The host page names what the start needs. On a phone the rest is at hand: longer lists would only weigh on it.
     modulePreload: {
       resolveDependencies: (_file, files, { hostType }) =>
         hostType === 'html' ? files : files.filter((file) => file.endsWith('.css')),

@@ -110,7 +110,7 @@ const byId = new Map(withDescendants(topics).map((topic) => [topic.uid, topic]))
 
 /** Unknown ids are left out, as are topics that only link elsewhere. */
 export const findNodes = (ids: number[], language: number, outside: string) => {
-  const write = (texts: Texts) => texts[language] || texts[0];
+  const write = (texts: Texts) => texts[language] ?? texts[0];
   return ids
     .map((id) => byId.get(id))
     .filter((topic) => topic !== undefined)

@@ -1,12 +1,13 @@
 import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
-import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
+import { formatEuroRange, useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
 import { DwellingTypeCategorie, type VerzamelAdvertentie } from '@/housing/records/advertentie';
 import { AreaRange } from '@/offers/list/AreaRange';
 import { AvailableDwellingsBadge } from '@/offers/list/AvailableDwellingsBadge';
 import '../offer/offer.css';
+import { getPlaceLine } from '../offer/places';
 import { FilesTile, LocationTile, type ModalRef, VideoTile } from '../sections/tiles';
 
 interface VerzamelAdvertentieBasicInfoProps {
@@ -23,8 +24,8 @@ export const VerzamelAdvertentieBasicInfo = ({
 }: VerzamelAdvertentieBasicInfoProps) => {
   const { t } = useTranslation();
   const euro = useFormatEuro();
-  const { city, quarter, videos, dwellingType, sleepingRoom } = advert;
-  const place = [city?.name, quarter?.name !== city?.name && quarter?.name].filter(Boolean).join(': ');
+  const { videos, dwellingType, sleepingRoom } = advert;
+  const rents = formatEuroRange(euro, advert.totaleHuurVan, advert.totaleHuurTot);
   return (
     <div className="offer-head">
       <div className="detail-tiles">
@@ -34,7 +35,7 @@ export const VerzamelAdvertentieBasicInfo = ({
       </div>
       <div>
         <h2 className="vox-headline-lg vox-margin-0">{advert.titel}</h2>
-        <div className="vox-color-grey-600">{place}</div>
+        <div className="vox-color-grey-600">{getPlaceLine(advert)}</div>
       </div>
       <div>
         <AvailableDwellingsBadge count={advert.woningen?.length} />
@@ -49,9 +50,7 @@ export const VerzamelAdvertentieBasicInfo = ({
         </div>
       )}
       <div className="vox-color-grey-600">{dwellingType.localizedName}</div>
-      <div className="vox-headline-lg offer-price">
-        {euro(advert.totaleHuurVan)} - {euro(advert.totaleHuurTot, false)} {t('offerDetails.prijsPer')}
-      </div>
+      <div className="vox-headline-lg offer-price">{rents && `${rents} ${t('offerDetails.prijsPer')}`}</div>
       <AdvertentieActielabels advertentie={advert} className="offer-head__wide" />
     </div>
   );

@@ -1,6 +1,6 @@
 import type { Offer } from '@/housing/records/advertentie';
 
-type Places = Pick<Offer, 'city' | 'quarter' | 'neighborhood'>;
+type Places = Partial<Pick<Offer, 'city' | 'quarter' | 'neighborhood'>>;
 
 /** "Delft: Binnenstad: Centrum"; a quarter is not named after its city, nor a neighbourhood after its quarter. */
 export const getPlaceLine = ({ city, quarter, neighborhood }: Places) =>

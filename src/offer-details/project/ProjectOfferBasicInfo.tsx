@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxBadge, VoxBadgeGroup } from 'vox-design-system/react';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
-import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
+import { formatEuroRange, useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import { getProjectPlaces } from '@/offers/list/ProjectOfferDwellingCard';
 import '../offer/offer.css';
@@ -20,7 +20,7 @@ export const ProjectOfferBasicInfo = ({ projectOffer, bestandenModalRef }: Proje
   const formatDate = useFormatDate();
   const { floorplans, videos, postcodes, opleverdatum, dwellingTypes, sellingPrice } = projectOffer;
   const places = getProjectPlaces(projectOffer);
-  const rents = `${euro(projectOffer.minimumTotalRent)} - ${euro(projectOffer.maximumTotalRent, false)}`;
+  const rents = formatEuroRange(euro, projectOffer.minimumTotalRent, projectOffer.maximumTotalRent);
   return (
     <div className="offer-head">
       <div className="detail-tiles">
@@ -45,7 +45,7 @@ export const ProjectOfferBasicInfo = ({ projectOffer, bestandenModalRef }: Proje
       <div className="vox-headline-lg offer-price">
         {sellingPrice
           ? `${euro(Number.parseFloat(sellingPrice))} ${t('Koopvoorwaarde')}`
-          : `${rents} ${t('offerDetails.prijsPer')}`}
+          : rents && `${rents} ${t('offerDetails.prijsPer')}`}
       </div>
       <AdvertentieActielabels advertentie={projectOffer} className="offer-head__wide" />
     </div>

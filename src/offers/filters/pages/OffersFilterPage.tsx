@@ -43,8 +43,9 @@ const FilterNotes = ({ filterName }: { filterName: FilterKey }) => {
 /** One filter; an outdated link to another leads to an empty page, from which one can go back. */
 export const OffersFilterPage = ({ filterId }: { filterId: string }) => {
   const configurations = useFilterConfigurations();
-  if (!configurations || !Object.hasOwn(configurations, filterId))
+  if (!configurations || !Object.hasOwn(configurations, filterId)) {
     return <ModalPage navButton="arrow_back" />;
+  }
   const key = filterId as FilterKey;
   return (
     <ModalPage
