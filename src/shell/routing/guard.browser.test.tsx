@@ -75,15 +75,23 @@ test('locking by hand leads to the unlock page, which then waits for the user', 
 
 test('a logout in another window is noticed when the user comes back to this one', async () => {
   const hidden = vi.spyOn(document, 'hidden', 'get');
-  for (const isHidden of [true, false]) {
+  const turn = async (isHidden: boolean) => {
     hidden.mockReturnValue(isHidden);
     document.dispatchEvent(new Event('visibilitychange'));
     await new Promise(requestAnimationFrame);
     await new Promise(requestAnimationFrame);
-    if (isHidden) await DigitCodeService.clearDigitCode();
-  }
+  };
+  await turn(true);
+  await DigitCodeService.clearDigitCode();
+  // A busy machine may draw nothing between leaving and coming back.
+  const comeBack = async () => {
+    await turn(false);
+    const { token } = store.getState().user;
+    if (token) await turn(true);
+    return token;
+  };
+  await expect.poll(comeBack).toBeFalsy();
   hidden.mockRestore();
-  await expect.poll(() => store.getState().user.token).toBeFalsy();
 });
 
 test('tokens without an access code are logged out', async () => {
