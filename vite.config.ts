@@ -3,7 +3,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
 import { customer, settingsFolder, underOwnName } from './scripts/customer.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
-import { themeStylesheets } from './src/themes/form/stylesheetPlugin.ts';
+import { themeStylesheets } from './src/themes/base/stylesheetPlugin.ts';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8')) as { version: string };
 const { APP_ENVIRONMENT, APP_LANGUAGES, APP_FORMAL, APP_ICON_FONTS } = process.env;
@@ -49,7 +49,7 @@ const chunks = [
   { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\// },
   { name: 'libraries', test: /node_modules|design-system/, tags: ['$initial' as const] },
   { name: 'app', tags: ['$initial' as const] },
-  { name: 'customer', test: new RegExp(`/customers/|/src/themes/(${customer}|form)/`) },
+  { name: 'customer', test: new RegExp(`/customers/|/src/themes/(${customer}|base)/`) },
   {
     debugName: 'texts of a language',
     name: (id: string) => /\/translations\/resources\/(\w+)\/(?!portalLocal)/.exec(id)?.[1],

@@ -1,5 +1,5 @@
-import type { Look } from '../../src/themes/form/lookForm';
-import { stylesheetOf } from '../../src/themes/form/stylesheet';
+import type { Look } from '../../src/themes/base/lookForm';
+import { stylesheetOf } from '../../src/themes/base/stylesheet';
 
 const files = import.meta.glob<Look>('../../src/themes/*/look.ts', { import: 'look' });
 const looks = new Map(Object.entries(files).map(([file, load]) => [file.split('/').at(-2)!, load]));

@@ -3,8 +3,8 @@ import { isNative } from '@/app/platform/shell';
 import { useAppSelector } from '@/app/store/hooks';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
-import { FooterMenu } from '@/shell/kit/FooterMenu';
 import { lazyPage } from '@/shell/routing/lazyPage';
+import { FooterMenu } from '@/shell/ui/FooterMenu';
 import { Routes } from './Routes';
 
 const AppFooterMenu = () => <FooterMenu navItems={useNavItems()} />;

@@ -14,7 +14,7 @@ import { registerPlugins } from '@/shell/content/plugins/pluginRegistry';
 import { setupI18n } from '@/translations/setupI18n';
 import { App } from './App';
 import { findEnvironment, findFirebaseFile, findShellSettings } from './customerFiles';
-import { functionalities, plugins } from './registrations';
+import { functionalities, plugins } from './portalParts';
 import { customer, environment } from './selection';
 
 /** The app's name is not for page translation. */

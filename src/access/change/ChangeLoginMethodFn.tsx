@@ -8,7 +8,7 @@ import {
 } from '@/app/session/biometricAuthenticationService';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useErrorToast } from '../useErrorToast';
 
 const codeOf = (failure: unknown) => (failure as { code?: number } | undefined)?.code;

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { AnalyticsConsentMessageFn } from '@/shell/consent/AnalyticsConsentMessageFn';
-import { Paper } from '@/shell/kit/Paper';
 import { useFooterContentButton } from '@/shell/pages/useFooterContentButton';
 import { WizardPage } from '@/shell/pages/WizardPage';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { Paper } from '@/shell/ui/Paper';
 
 export const AnalyticsCheckStep = ({
   privacyPolicyUrl,

@@ -1,10 +1,10 @@
 import { type KeyboardEvent, type ReactNode, useCallback, useEffect, useState } from 'react';
 import { useIsShowingKeyboard } from '@/app/hooks/keyboard';
 import { keyboard } from '@/app/platform/keyboard';
-import { Paper } from '@/shell/kit/Paper';
-import { TextField, type TextFieldProps } from '@/shell/kit/TextField';
 import { WizardPage, type WizardPageProps } from '@/shell/pages/WizardPage';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { Paper } from '@/shell/ui/Paper';
+import { TextField, type TextFieldProps } from '@/shell/ui/TextField';
 
 interface InputStepProps extends WizardStepProps {
   wizardPageProps: Pick<WizardPageProps, 'secondaryTitle' | 'FooterContent' | 'appbarProps'>;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Paper } from '@/shell/kit/Paper';
 import { FocusPage } from '@/shell/pages/FocusPage';
 import { useFooterContentButton } from '@/shell/pages/useFooterContentButton';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { Paper } from '@/shell/ui/Paper';
 import './login.css';
 
 export const LoginDoneStep = ({

@@ -3,8 +3,8 @@ import { VoxButton } from 'vox-design-system/react';
 import { Translatable } from '@/app/request/translatable';
 import { userSetLoginError } from '@/app/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
-import { Drawer } from '@/shell/kit/Drawer';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { Drawer } from '@/shell/ui/Drawer';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 
 /** The text of a failed login; nothing while none has failed. */
 export const useLoginErrorText = () => {

@@ -3,7 +3,7 @@ import { VoxLink } from 'vox-design-system/react';
 import { LinkService } from '@/app/browser/linkService';
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
 import { useContentItemBySlug } from '@/app/content/useContentItem';
-import { joinWithDivider } from '@/shell/kit/joinWithDivider';
+import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import './login.css';
 
 /** Leads out of the app, to a page for someone who is not logged in. */

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SessionService } from '@/app/session/sessionService';
 import { useAppTheme } from '@/app/theme/themeContext';
-import { Icon } from '@/shell/kit/Icon';
-import { Paper } from '@/shell/kit/Paper';
 import { FocusPage } from '@/shell/pages/FocusPage';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { Icon } from '@/shell/ui/Icon';
+import { Paper } from '@/shell/ui/Paper';
 import './login.css';
 
 /** Shown from the login until the home seeker's records are there. */

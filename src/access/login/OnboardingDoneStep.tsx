@@ -1,10 +1,10 @@
 import { Trans, useTranslation } from 'react-i18next';
 import { VoxAvatar, VoxIcon } from 'vox-design-system/react';
 import { type EnvironmentConfig, getConfig } from '@/app/config/config';
-import { Paper } from '@/shell/kit/Paper';
 import { FocusPage } from '@/shell/pages/FocusPage';
 import { useFooterContentButton } from '@/shell/pages/useFooterContentButton';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { Paper } from '@/shell/ui/Paper';
 import './login.css';
 import { PersonNamesGrid } from './PersonNamesGrid';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { IconButton } from '@/shell/kit/IconButton';
 import { useFooterContentButton } from '@/shell/pages/useFooterContentButton';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { IconButton } from '@/shell/ui/IconButton';
 import { InputStep } from './InputStep';
 import { LoginLinksFn } from './LoginLinksFn';
 

@@ -4,9 +4,9 @@ import { VoxSpinner } from 'vox-design-system/react';
 import { useIsShowingKeyboard } from '@/app/hooks/keyboard';
 import { useAppSelector } from '@/app/store/hooks';
 import { useAppTheme } from '@/app/theme/themeContext';
-import { Paper } from '@/shell/kit/Paper';
 import { WizardPage } from '@/shell/pages/WizardPage';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { Paper } from '@/shell/ui/Paper';
 import './login.css';
 
 const LoginChallenge = lazy(async () => ({

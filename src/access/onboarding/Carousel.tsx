@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ButtonBase } from '@/shell/kit/ButtonBase';
+import { ButtonBase } from '@/shell/ui/ButtonBase';
 import './Carousel.css';
 
 interface CarouselProps {

@@ -5,10 +5,10 @@ import { useContentItemBySlug } from '@/app/content/useContentItem';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppTheme } from '@/app/theme/themeContext';
 import { DynamicContent } from '@/shell/content/DynamicContent';
-import { Paper } from '@/shell/kit/Paper';
 import { SelectLanguageAppBarButton } from '@/shell/languages/SelectLanguageAppBarButton';
 import { FocusPage } from '@/shell/pages/FocusPage';
 import { useFooterContentButton } from '@/shell/pages/useFooterContentButton';
+import { Paper } from '@/shell/ui/Paper';
 import { Carousel } from './Carousel';
 import { useOnboardingPageRedirect } from './useOnboardingPageRedirect';
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BiometricAuthenticationService, BiometricType } from '@/app/session/biometricAuthenticationService';
-import { ButtonBase } from '@/shell/kit/ButtonBase';
-import { Icon } from '@/shell/kit/Icon';
-import { Paper } from '@/shell/kit/Paper';
 import { useFooterContentButton } from '@/shell/pages/useFooterContentButton';
 import { WizardPage } from '@/shell/pages/WizardPage';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { ButtonBase } from '@/shell/ui/ButtonBase';
+import { Icon } from '@/shell/ui/Icon';
+import { Paper } from '@/shell/ui/Paper';
 import './protect.css';
 
 const tiles = {

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { DigitCodeService } from '@/app/session/digitCodeService';
-import { Paper } from '@/shell/kit/Paper';
-import { PinCode } from '@/shell/kit/PinCode';
 import { WizardPage } from '@/shell/pages/WizardPage';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { Paper } from '@/shell/ui/Paper';
+import { PinCode } from '@/shell/ui/PinCode';
 import { applyKey } from './accessCode';
 import { NumericKeyboard } from './NumericKeyboard';
 import './protect.css';

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxIcon } from 'vox-design-system/react';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
-import { ButtonBase } from '@/shell/kit/ButtonBase';
-import { Icon } from '@/shell/kit/Icon';
+import { ButtonBase } from '@/shell/ui/ButtonBase';
+import { Icon } from '@/shell/ui/Icon';
 import './NumericKeyboard.css';
 
 interface NumericKeyboardProps {

@@ -1,6 +1,6 @@
-import { Paper } from '@/shell/kit/Paper';
 import { FocusPage, type FocusPageProps } from '@/shell/pages/FocusPage';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { Paper } from '@/shell/ui/Paper';
 
 interface OnboardingTextPageProps extends WizardStepProps, Pick<FocusPageProps, 'FooterContent'> {
   header: string;

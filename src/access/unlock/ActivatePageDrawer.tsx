@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { useAppDispatch } from '@/app/store/hooks';
 import { openForgotDigitCodeDrawer, openLogoutDrawer } from '@/app/store/sections/logoutDrawer';
-import { Drawer } from '@/shell/kit/Drawer';
-import { Icon } from '@/shell/kit/Icon';
-import { List } from '@/shell/kit/List';
+import { Drawer } from '@/shell/ui/Drawer';
+import { Icon } from '@/shell/ui/Icon';
+import { List } from '@/shell/ui/List';
 
 interface ActivatePageDrawerProps {
   open: boolean;

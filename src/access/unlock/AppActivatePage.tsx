@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
-import { Backdrop } from '@/app/hooks/Backdrop';
 import { LoggingService } from '@/app/logging/loggingService';
 import { historyRef } from '@/app/navigation/historyRef';
 import { SessionService } from '@/app/session/sessionService';
 import { useAppDispatch } from '@/app/store/hooks';
 import { apiSlice } from '@/housing/client/apiSlice';
 import { useZoekendeIdFromToken } from '@/housing/hooks/useZoekendeIdFromToken';
-import { Icon } from '@/shell/kit/Icon';
+import { Backdrop } from '@/shell/frame/Backdrop';
+import { Icon } from '@/shell/ui/Icon';
 import { ActivatePage } from './ActivatePage';
 import { activatePageExecuteWithDelay } from './activatePageExecuteWithDelay';
 import { storeFailedAttempts } from './failedAttempts';

@@ -2,8 +2,8 @@ import { useContentItemBySlug } from '@/app/content/useContentItem';
 import { userLogout } from '@/app/session/userSlice';
 import { useAppDispatch } from '@/app/store/hooks';
 import { DynamicContent } from '@/shell/content/DynamicContent';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { useLoginAfterLogout } from './useLoginAfterLogout';
 
 /** For a home seeker whose registration has ended. The only way on is out. */

@@ -8,7 +8,7 @@ import { userLogout } from '@/app/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { closeLogoutDrawer, LogoutDrawerType } from '@/app/store/sections/logoutDrawer';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
-import { Drawer } from '@/shell/kit/Drawer';
+import { Drawer } from '@/shell/ui/Drawer';
 
 interface LogoutContentProps {
   logoutAndGoToLogin: () => void;

@@ -6,11 +6,11 @@ import { historyRef } from '@/app/navigation/historyRef';
 import { type PageLocation, PageLocationContext } from '@/app/navigation/pageLocation';
 import { simulateShell } from '@/app/platform/shell';
 import { type AppStore, configureAppStore } from '@/app/store/store';
+import { createSearchParams } from '../navigation/useQuery';
+import { useQueryWithSessionStorageFallback } from '../navigation/useQueryWithFallback';
 import { useIsShowingKeyboard } from './keyboard';
 import { LoadingWaitGroupProvider, useIsLoadingWaitGroup } from './loadingWaitGroup';
 import { useNetworkStatusAlert } from './networkStatus';
-import { createSearchParams } from './useQuery';
-import { useQueryWithSessionStorageFallback } from './useQueryWithFallback';
 
 const startPath = location.pathname + location.search;
 

@@ -1,6 +1,6 @@
 import { createTheme, type Theme, type ThemeOptions } from '@mui/material/styles';
-import { merge } from '@/themes/form/merge';
-import type { AppThemeOptions } from '@/themes/form/themeRecord';
+import { merge } from '@/themes/base/merge';
+import type { AppThemeOptions } from '@/themes/base/themeRecord';
 
 export type AppTheme = Theme & AppThemeOptions;
 

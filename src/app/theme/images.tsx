@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { sprite } from '@/themes/form/sprite';
-import type { SpriteComponent, SpriteMap } from '@/themes/form/themeRecord';
+import { sprite } from '@/themes/base/sprite';
+import type { SpriteComponent, SpriteMap } from '@/themes/base/themeRecord';
 
 /** A line drawing in the colour of the text around it. */
 const drawing = (size: number, width: number, lines: ReactNode) =>

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { getConfig } from '@/app/config/config';
-import type { CustomerThemeBuilder } from '@/themes/form/themeRecord';
+import type { CustomerThemeBuilder } from '@/themes/base/themeRecord';
 import { type AppTheme, createAppTheme } from './createAppTheme';
 
 type ThemeModule = { default: CustomerThemeBuilder };

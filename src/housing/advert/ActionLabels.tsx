@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxIcon } from 'vox-design-system/react';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
-import { InfoIcon } from '@/shell/kit/InfoIcon';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
+import { InfoIcon } from '@/shell/ui/InfoIcon';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { useFormatEuro } from '../dwelling-card/formatEuro';
 import {
   type Advertentie,

@@ -1,5 +1,5 @@
 import { VoxProgressArrow, VoxProgressArrowGroup } from 'vox-design-system/react';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import type { DwellingTypeCategorie } from '../records/advertentie';
 import { ToewijzingStatusCode as Status } from '../records/reactie';
 

@@ -1,4 +1,4 @@
-import { isPlainClick } from '@/shell/kit/useActiveLink';
+import { isPlainClick } from '@/shell/ui/useActiveLink';
 import type { Offer } from '../records/advertentie';
 import { getOfferHouseNumber } from './houseNumber';
 import { useCostsTranslation } from './useCostsTranslation';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal, VoxTextarea } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
 import type { Offer } from '../records/advertentie';
 import { mapBoolean } from '../records/conversion';
 import { useReactieToevoegenButtonTitle } from './useReactieToevoegenButtonTitle';

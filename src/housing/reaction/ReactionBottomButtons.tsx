@@ -1,5 +1,5 @@
-import { List } from '@/shell/kit/List';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { List } from '@/shell/ui/List';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { AdvertentieBekijkenListItem } from '../advert/AdvertentieBekijkenListItem';
 import type { Reactie } from '../records/reactie';
 import type { GoBackAfterDeletion } from './goBackAfterDeletion';

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFormatDate } from '@/app/text/useFormatDate';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { RemainingTimeBadge } from '../dwelling-card/RemainingTimeBadge';
 import { ModelCategorieCode } from '../records/advertentie';
 import { type Reactie, ReactionType, ToewijzingStatusCode } from '../records/reactie';

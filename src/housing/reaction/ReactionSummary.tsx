@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
 import { capitalizer } from '@/app/text/capitalizer';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { CitySlot } from '../dwelling-card/CitySlot';
 import { DWELLING_CARD_HEIGHT } from '../dwelling-card/DwellingCard';
 import { getReactieHuisnummer } from '../dwelling-card/houseNumber';

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxContentReveal, VoxLink } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
-import { CentredSpinner } from '@/shell/kit/CentredSpinner';
-import { Drawer } from '@/shell/kit/Drawer';
-import { DrawerError } from '@/shell/kit/DrawerError';
-import { FormattedDateTime } from '@/shell/kit/FormattedDateTime';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { CentredSpinner } from '@/shell/ui/CentredSpinner';
+import { Drawer } from '@/shell/ui/Drawer';
+import { DrawerError } from '@/shell/ui/DrawerError';
+import { FormattedDateTime } from '@/shell/ui/FormattedDateTime';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { DwellingCard } from '../dwelling-card/DwellingCard';
 import { RemainingTimeBadge } from '../dwelling-card/RemainingTimeBadge';
 import { useErrorText } from '../hooks/useErrorText';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
-import { Drawer } from '@/shell/kit/Drawer';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { Drawer } from '@/shell/ui/Drawer';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { PossibleReactionWaarschuwing, type ToevoegenReactieValidatie } from '../records/reactie';
 import './reaction.css';
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { type Reactie, ToewijzingStatusCode as Status } from '../records/reactie';
 
 const waitingTexts: Partial<Record<Status, string>> = {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useIsInView } from '@/app/hooks/useIsInView';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import './affordability.css';
 
 const colours = ['#00A652', '#96BC33', '#FFD528', '#FAA61E', '#EF4024'];

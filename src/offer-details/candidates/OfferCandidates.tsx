@@ -6,7 +6,7 @@ import { capitalizer } from '@/app/text/capitalizer';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { OfferConditionsAccordion } from '../rules/OfferConditionsAccordion';
 import { PriorityAccordion } from '../rules/PriorityAccordion';
 import { useOfferConditions, useOfferPriority } from '../rules/useOfferRules';

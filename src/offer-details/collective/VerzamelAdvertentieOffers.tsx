@@ -10,10 +10,10 @@ import type { Reactie, ToevoegenReactieValidatie } from '@/housing/records/react
 import { NoResultsContainer } from '@/offers/list/NoResultsContainer';
 import { OffersPaperHeader } from '@/offers/list/OffersPaperHeader';
 import { OffersSortingUpdatedBy } from '@/offers/offersSlice';
-import { Paper } from '@/shell/kit/Paper';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
-import { useIsCollapsingNeeded } from '@/shell/kit/useIsCollapsingNeeded';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { Paper } from '@/shell/ui/Paper';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
+import { useIsCollapsingNeeded } from '@/shell/ui/useIsCollapsingNeeded';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import {
   getReactionStatus,
   ReactionStatus,

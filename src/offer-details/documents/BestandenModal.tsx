@@ -5,8 +5,8 @@ import { getQyConfig } from '@/app/config/config';
 import { useFreeOrientation } from '@/app/device/useFreeOrientation';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import type { Picture } from '@/housing/records/advertentie';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { lazyPage } from '@/shell/routing/lazyPage';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { ZoomPan } from './ZoomPan';
 import './documents.css';
 

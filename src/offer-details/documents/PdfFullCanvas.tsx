@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxIcon } from 'vox-design-system/react';
 import { ScreenOrientationService } from '@/app/device/screenOrientationService';
-import { CentredSpinner } from '@/shell/kit/CentredSpinner';
+import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import './documents.css';
 import { MAX_ZOOM } from './transform';
 import { ZoomPan } from './ZoomPan';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxIcon } from 'vox-design-system/react';
 import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
-import { InfoIcon } from '@/shell/kit/InfoIcon';
+import { InfoIcon } from '@/shell/ui/InfoIcon';
 import { useHasTranslation } from '@/translations/hasText';
 import { PriceTable } from '../sections/PriceTable';
 

@@ -10,13 +10,13 @@ import type { GoBackAfterDeletion } from '@/housing/reaction/goBackAfterDeletion
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
 import { mapBoolean } from '@/housing/records/conversion';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
-import { CentredSpinner } from '@/shell/kit/CentredSpinner';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
-import { InfoIcon } from '@/shell/kit/InfoIcon';
-import { Paper } from '@/shell/kit/Paper';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
+import { CentredSpinner } from '@/shell/ui/CentredSpinner';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
+import { InfoIcon } from '@/shell/ui/InfoIcon';
+import { Paper } from '@/shell/ui/Paper';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import {
   getReactionStatus,
   ReactionStatus,

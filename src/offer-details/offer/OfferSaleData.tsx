@@ -3,7 +3,7 @@ import { VoxLink } from 'vox-design-system/react';
 import { LinkService } from '@/app/browser/linkService';
 import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import type { Offer } from '@/housing/records/advertentie';
-import { joinWithDivider } from '@/shell/kit/joinWithDivider';
+import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import { LabelWithField } from '../sections/fields';
 import { Section } from '../sections/Section';
 

@@ -12,10 +12,10 @@ import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import '@/housing/reaction/reaction.css';
 import { ProjectOfferDwellingCard } from '@/offers/list/ProjectOfferDwellingCard';
-import { CentredSpinner } from '@/shell/kit/CentredSpinner';
-import { Drawer } from '@/shell/kit/Drawer';
-import { DrawerError } from '@/shell/kit/DrawerError';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { CentredSpinner } from '@/shell/ui/CentredSpinner';
+import { Drawer } from '@/shell/ui/Drawer';
+import { DrawerError } from '@/shell/ui/DrawerError';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useHasTranslation } from '@/translations/hasText';
 
 interface RegistrationProps {

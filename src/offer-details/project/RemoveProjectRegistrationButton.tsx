@@ -11,8 +11,8 @@ import {
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import '@/housing/reaction/reaction.css';
 import { ProjectOfferDwellingCard } from '@/offers/list/ProjectOfferDwellingCard';
-import { CentredSpinner } from '@/shell/kit/CentredSpinner';
-import { Drawer } from '@/shell/kit/Drawer';
+import { CentredSpinner } from '@/shell/ui/CentredSpinner';
+import { Drawer } from '@/shell/ui/Drawer';
 
 interface RemoveProjectRegistrationButtonProps {
   projectOfferRegistration: ProjectOfferRegistration;

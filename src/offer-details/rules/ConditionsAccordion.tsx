@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { LabelWithField } from '../sections/fields';
 import { Section } from '../sections/Section';
 import { OfferConditionsRuleList } from './RuleList';

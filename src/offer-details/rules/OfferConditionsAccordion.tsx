@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { capitalizer } from '@/app/text/capitalizer';
 import type { Offer } from '@/housing/records/advertentie';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { LabelWithField } from '../sections/fields';
 import { SectionAccordion } from '../sections/Section';
 import { useRuleCount } from './ConditionsAccordion';

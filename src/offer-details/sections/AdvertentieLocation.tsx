@@ -5,8 +5,8 @@ import { VoxButton } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { type Advertentie, isVerzamelAdvertentie } from '@/housing/records/advertentie';
-import { Icon } from '@/shell/kit/Icon';
 import { lazyPage } from '@/shell/routing/lazyPage';
+import { Icon } from '@/shell/ui/Icon';
 import { Section } from './Section';
 import './sections.css';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxContentReveal } from 'vox-design-system/react';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { Section } from './Section';
 
 /** What the landlord writes; long texts open. */

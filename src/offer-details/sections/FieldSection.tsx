@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { joinWithDivider } from '@/shell/kit/joinWithDivider';
+import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import { LabelWithField } from './fields';
 import { Section } from './Section';
 

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { Currency } from '@/shell/kit/Currency';
+import { Currency } from '@/shell/ui/Currency';
 import './sections.css';
 
 interface TableRowProps {

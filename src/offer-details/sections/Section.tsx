@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useRef } from 'react';
 import { VoxAccordion } from 'vox-design-system/react';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
 import { useScrollIntoViewIfNeeded } from '@/shell/scroll/useScrollIntoViewIfNeeded';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useDwellingAccordionProps } from '../openSectionsSlice';
 import './sections.css';
 

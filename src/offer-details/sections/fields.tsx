@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useAppSelector } from '@/app/store/hooks';
-import { InfoIcon } from '@/shell/kit/InfoIcon';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { InfoIcon } from '@/shell/ui/InfoIcon';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import './sections.css';
 
 interface LabelWithFieldProps {

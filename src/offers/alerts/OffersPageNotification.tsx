@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxAlert, VoxClickable, VoxLink } from 'vox-design-system/react';
-import { Drawer } from '@/shell/kit/Drawer';
+import { Drawer } from '@/shell/ui/Drawer';
 
 export interface OffersNotification {
   type: 'error' | 'warning' | 'info' | 'success';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxBadge } from 'vox-design-system/react';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { Blokkade } from '@/housing/records/zoekende';
-import { InfoIcon } from '@/shell/kit/InfoIcon';
+import { InfoIcon } from '@/shell/ui/InfoIcon';
 
 /** The portal has a text for each combination. */
 const toKeyParts = ({ reden, einddatum }: Blokkade) =>

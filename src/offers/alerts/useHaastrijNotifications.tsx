@@ -3,7 +3,7 @@ import { useAppSelector } from '@/app/store/hooks';
 import { dateLocale } from '@/app/text/dateLocale';
 import { useGetHaastrijGegevensQuery } from '@/housing/client/zoekendeEndpoints';
 import { useZoekende } from '@/housing/hooks/useZoekende';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import type { OffersNotification } from './OffersPageNotification';
 
 /** The key of the texts about the reactions placed in a period. */

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { VoxIcon, VoxItem, VoxSkeletonText } from 'vox-design-system/react';
 import { useIsInView } from '@/app/hooks/useIsInView';
 import { historyRef } from '@/app/navigation/historyRef';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
-import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
-import { Icon } from '@/shell/kit/Icon';
+import { Icon } from '@/shell/ui/Icon';
 import { useFilteredOutOffers, useUnsuitableOffersMetaData } from '../offerQueries';
 import './offerList.css';
 

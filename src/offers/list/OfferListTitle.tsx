@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
-import { Drawer } from '@/shell/kit/Drawer';
-import { Icon } from '@/shell/kit/Icon';
+import { Drawer } from '@/shell/ui/Drawer';
+import { Icon } from '@/shell/ui/Icon';
 import './offerList.css';
 
 const offerListTitleTypeOptions = {

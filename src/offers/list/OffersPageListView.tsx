@@ -1,5 +1,5 @@
-import { List } from '@/shell/kit/List';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { List } from '@/shell/ui/List';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useAdvertenties } from '../offerQueries';
 import type { OffersListViewProps } from './listView';
 import { PAGE_LENGTH } from './OfferList';

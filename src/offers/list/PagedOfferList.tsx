@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import type { AanbodResponse } from '@/housing/records/advertentie';
-import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { LoadingError } from '@/shell/frame/LoadingError';
 import type { OffersListViewProps } from './listView';
 import type { ListedOffer } from './OfferItem';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
-import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { LoadingError } from '@/shell/frame/LoadingError';
 import { useHomeExchange, useHomeExchangeLocaties, useLocaties } from '../offerQueries';
 import { OfferMap } from './OfferMap';

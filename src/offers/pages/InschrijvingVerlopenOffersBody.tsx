@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { VoxIcon } from 'vox-design-system/react';
-import { EmptyState } from '@/shell/kit/EmptyState';
-import { Paper } from '@/shell/kit/Paper';
 import { MainPage } from '@/shell/pages/MainPage';
+import { EmptyState } from '@/shell/ui/EmptyState';
+import { Paper } from '@/shell/ui/Paper';
 
 /** In place of the offers for those who can no longer react. */
 export const InschrijvingVerlopenOffersBody = () => {

@@ -1,13 +1,13 @@
 import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useQueryWithStoredFallback } from '@/app/hooks/useQueryWithFallback';
+import { useQueryWithStoredFallback } from '@/app/navigation/useQueryWithFallback';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { RefreshWrapper } from '@/shell/content/refresh/RefreshWrapper';
-import { Paper } from '@/shell/kit/Paper';
 import { MainPage } from '@/shell/pages/MainPage';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { useScrollUp } from '@/shell/scroll/useScrollUp';
+import { Paper } from '@/shell/ui/Paper';
 import { MultipleViewsHeaderRadioButtons } from '@/shell/views/MultipleViewsHeaderRadioButtons';
 import {
   getEnabledViewNames,

@@ -1,14 +1,14 @@
 import { useIonViewWillEnter } from '@ionic/react';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useQuery } from '@/app/hooks/useQuery';
-import { useQueryWithSessionStorageFallback } from '@/app/hooks/useQueryWithFallback';
 import { historyRef } from '@/app/navigation/historyRef';
+import { useQuery } from '@/app/navigation/useQuery';
+import { useQueryWithSessionStorageFallback } from '@/app/navigation/useQueryWithFallback';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useAppSelector } from '@/app/store/hooks';
 import { useAppTheme } from '@/app/theme/themeContext';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { DwellingTypeCategorie } from '@/housing/records/advertentie';
-import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, type SwitchableView } from '@/shell/views/switchableView';
 import { selectFilters } from '../filters/filtersSlice';

@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
-import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
+import { Paper } from '@/shell/ui/Paper';
 import { OffersPaperHeader } from '../list/OffersPaperHeader';
 import type { OffersSortingUpdatedBy } from '../offersSlice';
 

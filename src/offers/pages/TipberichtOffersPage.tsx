@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
-import { useQuery } from '@/app/hooks/useQuery';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef } from '@/app/navigation/historyRef';
+import { useQuery } from '@/app/navigation/useQuery';
 import { useFormatDate } from '@/app/text/useFormatDate';
-import { Drawer } from '@/shell/kit/Drawer';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { Drawer } from '@/shell/ui/Drawer';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { OfferList } from '../list/OfferList';
 import { OfferListTitle } from '../list/OfferListTitle';
 import { useTipberichtOffers } from '../offerQueries';

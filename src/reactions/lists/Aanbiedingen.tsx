@@ -12,8 +12,8 @@ import { getAantalKandidatenVoorMij } from '@/housing/reaction/getAantalKandidat
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Reactie } from '@/housing/records/reactie';
 import '@/housing/reaction/reaction.css';
-import { Paper } from '@/shell/kit/Paper';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { Paper } from '@/shell/ui/Paper';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useOptionalText } from '@/translations/hasText';
 
 const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reacties: Reactie[] }) => {

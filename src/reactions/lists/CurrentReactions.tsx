@@ -1,9 +1,9 @@
-import { useQueryWithSessionStorageFallback } from '@/app/hooks/useQueryWithFallback';
+import { useQueryWithSessionStorageFallback } from '@/app/navigation/useQueryWithFallback';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useAanbiedingen } from '@/housing/hooks/useAanbiedingen';
 import type { Aanbieding } from '@/housing/records/aanbieding';
-import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { RefreshWrapper } from '@/shell/content/refresh/RefreshWrapper';
-import { Paper } from '@/shell/kit/Paper';
+import { Paper } from '@/shell/ui/Paper';
 import { Aanbiedingen } from './Aanbiedingen';
 import { ReactionsPaperHeader } from './ReactionsPaperHeader';
 import { ReactionsTabList } from './ReactionsTabList';

@@ -5,7 +5,7 @@ import { ReactionType } from '@/housing/records/reactie';
 import { ButtonDivider } from '@/offers/list/ButtonDivider';
 import { SortPaperHeaderButton } from '@/offers/list/SortPaperHeaderButton';
 import '@/offers/list/OffersPaperHeader.css';
-import { Paper } from '@/shell/kit/Paper';
+import { Paper } from '@/shell/ui/Paper';
 import { ReactionsSortingType } from '../reactionsSlice';
 import { useReactionsSorting } from '../useReactionsSorting';
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useQueryWithSessionStorageFallback } from '@/app/hooks/useQueryWithFallback';
+import { useQueryWithSessionStorageFallback } from '@/app/navigation/useQueryWithFallback';
 import { MainPage } from '@/shell/pages/MainPage';
 import { MultipleViewsHeaderRadioButtons } from '@/shell/views/MultipleViewsHeaderRadioButtons';
 import {

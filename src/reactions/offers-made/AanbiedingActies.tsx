@@ -12,7 +12,7 @@ import { QyEventService } from '@/housing/qyEventService';
 import { type Aanbieding, AanbiedingTypeNaam } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
 import { ToewijzingStatusCode } from '@/housing/records/reactie';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useHasTranslation } from '@/translations/hasText';
 import { AccepteerAanbiedingDrawer } from './AccepteerAanbiedingDrawer';
 import './aanbieding.css';

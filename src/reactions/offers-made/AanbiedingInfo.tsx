@@ -7,8 +7,8 @@ import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
 import { type Reactie, ToewijzingStatusCode as Status } from '@/housing/records/reactie';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { useHasTranslation, useOptionalText } from '@/translations/hasText';
 
 export interface InfoProps {

@@ -8,7 +8,7 @@ import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
 import { WoningKenmerken } from '@/offer-details/offer/WoningKenmerken';
 import { AdvertentieCarousel } from '@/offer-details/sections/AdvertentieCarousel';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useOptionalText } from '@/translations/hasText';
 import { LandlordLogo } from '../process/LandlordLogo';
 import '../reaction/reactionPage.css';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { VoxDivider, VoxSkeletonRectangle, VoxSkeletonText } from 'vox-design-system/react';
-import { useQueryWithStateFallback } from '@/app/hooks/useQueryWithFallback';
+import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback';
 import { getHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { usePortalConfiguration, useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
-import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
+import { Paper } from '@/shell/ui/Paper';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, useMultipleViewsContent } from '@/shell/views/switchableView';
 import { BackToReactionsButton } from '../process/BackToReactionsButton';

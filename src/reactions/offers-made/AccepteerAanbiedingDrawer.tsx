@@ -5,8 +5,8 @@ import { useAccepteerAanbiedingMutation } from '@/housing/client/aanbiedingEndpo
 import { QyEventService } from '@/housing/qyEventService';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
-import { Drawer } from '@/shell/kit/Drawer';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { Drawer } from '@/shell/ui/Drawer';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import './aanbieding.css';
 import type { BankDetails } from './RekeningGegevens';
 import { useTellAanbieding } from './useTellAanbieding';

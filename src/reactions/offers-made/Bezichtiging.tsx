@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { ToewijzingStatusCode as Status } from '@/housing/records/reactie';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { getAanbiedingForTranslation, Info, type InfoProps } from './AanbiedingInfo';
 import { BezichtigingActies } from './BezichtigingActies';
 

@@ -15,7 +15,7 @@ import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
 import '@/housing/reaction/reaction.css';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
 import './aanbieding.css';
 import { useTellAanbieding } from './useTellAanbieding';
 

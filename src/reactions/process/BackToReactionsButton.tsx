@@ -1,5 +1,5 @@
 import { historyRef } from '@/app/navigation/historyRef';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
 
 /** Leads to the list of reactions, wherever the user came from. */
 export const BackToReactionsButton = () => (

@@ -7,8 +7,8 @@ import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
 import type { DwellingTypeCategorie, Offer } from '@/housing/records/advertentie';
 import type { Reactie, ToewijzingContact } from '@/housing/records/reactie';
 import { ListButton } from '@/shell/content/menus/ListButton';
-import { List } from '@/shell/kit/List';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { List } from '@/shell/ui/List';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import './process.css';
 
 interface ContactgegevensProps {

@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { AdvertentieBekijkenListItem } from '@/housing/advert/AdvertentieBekijkenListItem';
 import type { ProcesUitleg, Reactie } from '@/housing/records/reactie';
 import { Video } from '@/shell/content/elements/Video';
-import { List } from '@/shell/kit/List';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { List } from '@/shell/ui/List';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import './process.css';
 
 /** How the letting of a dwelling goes. */

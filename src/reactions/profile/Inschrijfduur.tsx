@@ -4,7 +4,7 @@ import { PLAIN_DATE, useFormatDate } from '@/app/text/useFormatDate';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { ExtraInschrijfduur } from '@/housing/records/zoekende';
 import { getTimeSince } from '@/offer-details/slaagkans/timeSince';
-import { FormattedDateTime } from '@/shell/kit/FormattedDateTime';
+import { FormattedDateTime } from '@/shell/ui/FormattedDateTime';
 import './profile.css';
 
 interface InschrijfduurFieldProps {

@@ -1,8 +1,8 @@
 import { skipToken } from '@reduxjs/toolkit/query';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useGetAccountQuery } from '@/housing/client/zoekendeEndpoints';
 import { useZoekendeIdFromToken } from '@/housing/hooks/useZoekendeIdFromToken';
-import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { Mfa } from '@/kits/two-factor/Mfa';
 import { OAuthClientProvider } from '@/kits/two-factor/OAuthClientProvider';
 import type { MfaContextValue } from '@/kits/two-factor/steps/mfaContext';

@@ -1,14 +1,14 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { usePersonNames } from '@/housing/hooks/usePersonNames';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { Zoekende } from '@/housing/records/zoekende';
-import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
 import { LabelWithField } from '@/offer-details/sections/fields';
 import { BlokkadeField } from '@/offers/alerts/blokkade';
-import { joinWithDivider } from '@/shell/kit/joinWithDivider';
-import { Paper } from '@/shell/kit/Paper';
+import { joinWithDivider } from '@/shell/ui/joinWithDivider';
+import { Paper } from '@/shell/ui/Paper';
 import { ContactGegevensField } from './ContactGegevensField';
 import type { ExtensionLinks } from './extension';
 import type { FunctionalityLink } from './functionalityLink';

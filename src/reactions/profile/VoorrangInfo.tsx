@@ -5,7 +5,7 @@ import { lowerCase } from '@/app/text/lowerCase';
 import { PLAIN_DATE, useFormatDate } from '@/app/text/useFormatDate';
 import { useGetVoorrangQuery } from '@/housing/client/zoekendeEndpoints';
 import { type Voorrang, VoorrangType } from '@/housing/records/voorrang';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { getLocations, getMessageSuffix, groupConditions } from './priorityConditions';
 
 interface VoorrangInfoProps {

@@ -8,7 +8,7 @@ import {
   usePushNotificationSubscriptions,
 } from '@/housing/push/pushGroups';
 import { useSaveProfileForTipMessages } from '@/offers/filters/useSavedZoekprofiel';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useHasTranslation } from '@/translations/hasText';
 import type { FunctionalityLink } from '../profile/functionalityLink';
 import { TipberichtInfo } from './TipberichtInfo';

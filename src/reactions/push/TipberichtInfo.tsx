@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
-import { InfoIcon } from '@/shell/kit/InfoIcon';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
+import { InfoIcon } from '@/shell/ui/InfoIcon';
 import { type FunctionalityLink, toButtonProps } from '../profile/functionalityLink';
 
 /** Which new adverts the phone tells of. */

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
 
 export interface MotivationWindow {
   show: () => void;

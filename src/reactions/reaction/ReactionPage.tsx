@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { useQueryWithStateFallback } from '@/app/hooks/useQueryWithFallback';
 import { historyRef } from '@/app/navigation/historyRef';
+import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback';
 import { getReactieHuisnummer } from '@/housing/dwelling-card/houseNumber';
 import { useOffer } from '@/housing/hooks/useOffer';
 import {
@@ -10,10 +10,10 @@ import {
 import { useReactie } from '@/housing/hooks/useReactie';
 import { type Reactie, ReactionType } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
-import { CentredSpinner } from '@/shell/kit/CentredSpinner';
-import { Paper } from '@/shell/kit/Paper';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
+import { CentredSpinner } from '@/shell/ui/CentredSpinner';
+import { Paper } from '@/shell/ui/Paper';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, useMultipleViewsContent } from '@/shell/views/switchableView';
 import { BackToReactionsButton } from '../process/BackToReactionsButton';

@@ -7,7 +7,7 @@ import type { Reactie } from '@/housing/records/reactie';
 import { PriorityAccordion } from '@/offer-details/rules/PriorityAccordion';
 import { useOfferPriority } from '@/offer-details/rules/useOfferRules';
 import { SectionAccordion } from '@/offer-details/sections/Section';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 
 interface ReactionPriorityProps {
   reaction: Reactie;

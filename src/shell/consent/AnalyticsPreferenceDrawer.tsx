@@ -5,7 +5,7 @@ import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsServi
 import { useContentItemForSearch } from '@/app/content/useContentItem';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppSelector } from '@/app/store/hooks';
-import { Drawer } from '@/shell/kit/Drawer';
+import { Drawer } from '@/shell/ui/Drawer';
 
 /** Asks once whether the app may measure its use, on the first page with a footer menu. */
 export const AnalyticsPreferenceDrawer = () => {

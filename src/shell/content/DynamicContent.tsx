@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { LinkService } from '@/app/browser/linkService';
 import type { ContentElement, ContentItem } from '@/app/content/contentItem';
 import { ElementType } from '@/app/content/contentTypes';
-import { Paper } from '@/shell/kit/Paper';
+import { Paper } from '@/shell/ui/Paper';
 import { DynamicContentHtml } from './elements/DynamicContentHtml';
 import { Functionality } from './functionalities/functionalityRegistry';
 import { Plugin } from './plugins/pluginRegistry';

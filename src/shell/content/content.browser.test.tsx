@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import type { ContentElement, ContentItem } from '@/app/content/contentItem';
 import { historyRef } from '@/app/navigation/historyRef';
-import { useRegisterRefetch } from '@/kits/refetch/refetchRegistry';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import type { RouteMatch } from '@/shell/routing/routeTable';
 import { createPortalStore, outside, PortalTestApp, servePortal } from '../testing/PortalTestApp';
 import { portal } from '../testing/TestApp';

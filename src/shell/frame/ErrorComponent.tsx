@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
-import { Icon } from '@/shell/kit/Icon';
+import { Icon } from '@/shell/ui/Icon';
 import './errorPages.css';
 
 interface ErrorComponentProps {

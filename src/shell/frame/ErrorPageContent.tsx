@@ -5,9 +5,9 @@ import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { clearError } from '@/app/store/sections/error';
 import { useAppTheme } from '@/app/theme/themeContext';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
-import { Icon } from '@/shell/kit/Icon';
-import { Paper } from '@/shell/kit/Paper';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
+import { Icon } from '@/shell/ui/Icon';
+import { Paper } from '@/shell/ui/Paper';
 import './errorPages.css';
 
 export interface ErrorPageContentProps {

@@ -1,4 +1,4 @@
-import { useRefetch } from '@/kits/refetch/refetchRegistry';
+import { useRefetch } from '@/app/refetch/refetchRegistry';
 import { ErrorComponent } from './ErrorComponent';
 
 /** In place of a view that failed to load; trying again loads all of the page anew. */

@@ -7,9 +7,9 @@ import { LoggingService } from '@/app/logging/loggingService';
 import { splashScreen } from '@/app/platform/screen';
 import { isNative } from '@/app/platform/shell';
 import { useAppTheme } from '@/app/theme/themeContext';
-import { Icon } from '@/shell/kit/Icon';
 import { FocusPage, type FocusPageProps } from '@/shell/pages/FocusPage';
 import { useFooterContentButton } from '@/shell/pages/useFooterContentButton';
+import { Icon } from '@/shell/ui/Icon';
 import './errorPages.css';
 
 const openStore = () => {

@@ -5,7 +5,7 @@ import { findSlugRoute, type SlugRoutes, useSlugRouteList } from '@/app/content/
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef, type NavigationState } from '@/app/navigation/historyRef';
 import { useAppSelector } from '@/app/store/hooks';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 
 /** Messages name a page of the portal by its slug, and come from outside: they open the app's own pages only. */
 const toAppPath = (path: string, slugRoutes: SlugRoutes) =>

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Translatable } from '@/app/request/translatable';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { toastHideMessage } from '@/app/store/sections/toast';
-import { IconButton } from '@/shell/kit/IconButton';
+import { IconButton } from '@/shell/ui/IconButton';
 import { Toast } from './Toast';
 import './ToastHost.css';
 

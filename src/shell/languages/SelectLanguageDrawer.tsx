@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { Drawer } from '@/shell/kit/Drawer';
 import { lazyPage } from '@/shell/routing/lazyPage';
+import { Drawer } from '@/shell/ui/Drawer';
 
 const LanguageSwitchFn = lazyPage(() => import('./LanguageSwitchFn'), 'LanguageSwitchFn');
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { LoadingWaitGroupProvider } from '@/app/hooks/loadingWaitGroup';
-import { RefetchProvider } from '@/kits/refetch/refetchRegistry';
+import { RefetchProvider } from '@/app/refetch/refetchRegistry';
 import { ContentWrapper, contentClasses } from './ContentWrapper';
 import { type AppBarProps, PageAppBar } from './PageAppBar';
 import { PageFooter, type PageFooterProps } from './PageFooter';

@@ -1,8 +1,8 @@
 import { isAnswer } from '@/app/request/isAnswer';
 import { ErrorComponent } from '../frame/ErrorComponent';
 import { ErrorPage } from '../frame/ErrorPage';
-import { GoBackButton } from '../kit/GoBackButton';
-import { Paper } from '../kit/Paper';
+import { GoBackButton } from '../ui/GoBackButton';
+import { Paper } from '../ui/Paper';
 import { DefaultPage } from './DefaultPage';
 
 interface LoadingErrorPageProps {

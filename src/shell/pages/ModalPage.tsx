@@ -1,7 +1,7 @@
 import { useIonViewWillEnter } from '@ionic/react';
 import type { ReactNode } from 'react';
 import { VoxDivider } from 'vox-design-system/react';
-import { GoBackButton, isGoBackButtonIconName } from '../kit/GoBackButton';
+import { GoBackButton, isGoBackButtonIconName } from '../ui/GoBackButton';
 import { useFooterSpace } from './useFooterSpace';
 import './pages.css';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { GoBackButton } from '../kit/GoBackButton';
+import { GoBackButton } from '../ui/GoBackButton';
 import type { AppBarProps } from './PageAppBar';
 import { PageProgressBar } from './PageProgressBar';
 import { StepGroup, toSteps } from './StepGroup';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxRadio, VoxRadioGroup } from 'vox-design-system/react';
 import { goBack } from '@/app/navigation/historyRef';
-import { Paper } from '../kit/Paper';
+import { Paper } from '../ui/Paper';
 import { ModalPage } from './ModalPage';
 
 interface SortingPageProps {

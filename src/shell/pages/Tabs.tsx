@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { VoxBadge } from 'vox-design-system/react';
-import { Paper } from '../kit/Paper';
+import { Paper } from '../ui/Paper';
 import { SwipeableViews } from './SwipeableViews';
 
 interface TabLabelProps {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Paper } from '../kit/Paper';
+import { Paper } from '../ui/Paper';
 import { FocusPage, type FocusPageProps } from './FocusPage';
 import type { WizardStepProps } from './wizard';
 

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
-import { Drawer } from '../kit/Drawer';
 import { TestApp } from '../testing/TestApp';
+import { Drawer } from '../ui/Drawer';
 import { DefaultPage } from './DefaultPage';
 import { MainPage } from './MainPage';
 import { PageStepper, type StepWizard } from './PageStepper';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { parseAddress } from '@/app/browser/parseAddress';
 import { scrollToPart } from '@/app/browser/scrollToPart';
 import { historyRef } from '@/app/navigation/historyRef';
-import { isPlainClick } from '@/shell/kit/useActiveLink';
+import { isPlainClick } from '@/shell/ui/useActiveLink';
 import { isOwnHost } from './ownHost';
 import { findRoute, type RouteTable } from './routeTable';
 

@@ -1,5 +1,5 @@
 import { VoxButton, VoxButtonGroup } from 'vox-design-system/react';
-import { useQuery } from '@/app/hooks/useQuery';
+import { useQuery } from '@/app/navigation/useQuery';
 import { getEnabledViews, type SwitchableView } from './switchableView';
 import './views.css';
 

@@ -1,5 +1,5 @@
 import { VoxRadioPanel, VoxRadioPanelItem } from 'vox-design-system/react';
-import { useQuery } from '@/app/hooks/useQuery';
+import { useQuery } from '@/app/navigation/useQuery';
 import { useAppTheme } from '@/app/theme/themeContext';
 import { getEnabledViews, type SwitchableView } from './switchableView';
 import './views.css';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { VoxTab, VoxTabs } from 'vox-design-system/react';
-import { useQuery } from '@/app/hooks/useQuery';
+import { useQuery } from '@/app/navigation/useQuery';
 import { getEnabledViews, type SwitchableView } from './switchableView';
 import './views.css';
 

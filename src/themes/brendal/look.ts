@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** A blue on which both the black and the white of the logo read. */
 export const look = customerLook({

@@ -1,5 +1,5 @@
-import { customerPictures, nameLogos } from '../form/customerPictures';
-import type { SpriteMap } from '../form/themeRecord';
+import { customerPictures, nameLogos } from '../base/customerPictures';
+import type { SpriteMap } from '../base/themeRecord';
 
 const ink = { line: '#0f6e6e', paper: '#ffffff', accent: '#d9722f' };
 

@@ -1,6 +1,6 @@
 import './customerTheme.css';
-import { customerThemeBuilder } from '../form/customerThemeBuilder';
-import { mediumHeadline } from '../form/mediumHeadline';
+import { customerThemeBuilder } from '../base/customerThemeBuilder';
+import { mediumHeadline } from '../base/mediumHeadline';
 import { sprites } from './sprites';
 
 export default customerThemeBuilder(sprites, (token) => {

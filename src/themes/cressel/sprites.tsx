@@ -1,8 +1,8 @@
-import { badge, illustration, scaled } from '../form/frames';
-import { bell, house, warningSign } from '../form/glyphs';
-import { picturesOnDiscs } from '../form/onboardingPictures';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, illustration, scaled } from '../base/frames';
+import { bell, house, warningSign } from '../base/glyphs';
+import { picturesOnDiscs } from '../base/onboardingPictures';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const green = '#009B3A';
 const ink = { line: green, paper: '#FAFAFA' };

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge, illustration } from '../form/frames';
-import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, illustration } from '../base/frames';
+import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 import { goldenBell, heart, houseAndTower } from './scenes';
 
 const blue = '#3E74D0';

@@ -1,5 +1,5 @@
-import { customerLook } from '../form/customerLook';
-import { metropolis, openSans } from '../form/fontFamilies';
+import { customerLook } from '../base/customerLook';
+import { metropolis, openSans } from '../base/fontFamilies';
 
 /** Near black with sky blue. */
 export const look = customerLook({

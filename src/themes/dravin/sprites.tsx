@@ -1,7 +1,7 @@
-import { badge, framedIllustration } from '../form/frames';
-import { bell, enlarged, euroCoin, tools, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, framedIllustration } from '../base/frames';
+import { bell, enlarged, euroCoin, tools, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const black = '#16171e';
 /** Solid shapes, told apart by thin gaps. */

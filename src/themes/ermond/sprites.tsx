@@ -1,7 +1,7 @@
-import { badge, tile } from '../form/frames';
-import { books, ringingBell, speechBubbles, stepsToTheRight, towerBlocks } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, tile } from '../base/frames';
+import { books, ringingBell, speechBubbles, stepsToTheRight, towerBlocks } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const grey = '#676767';
 const ink = { line: grey, paper: '#ffffff' };

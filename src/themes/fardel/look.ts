@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Blue on pale lilac, with the green and orange of the feathers. */
 export const look = customerLook({

@@ -1,8 +1,8 @@
-import { badge, illustration } from '../form/frames';
-import { bell, warningSign } from '../form/glyphs';
-import { picturesOnDiscs } from '../form/onboardingPictures';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, illustration } from '../base/frames';
+import { bell, warningSign } from '../base/glyphs';
+import { picturesOnDiscs } from '../base/onboardingPictures';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const blue = '#2A358C';
 

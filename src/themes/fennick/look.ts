@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** The red and blue of the five figures in the logo; the blue is dark enough for icons on white. */
 export const look = customerLook({

@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Night blue with the teal of the logo, dark enough for text. */
 export const look = customerLook({

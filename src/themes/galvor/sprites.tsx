@@ -1,7 +1,7 @@
-import { badge, medallion } from '../form/frames';
-import { bell, hammerAndWrench, speechBubbles, towerBlocks, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, medallion } from '../base/frames';
+import { bell, hammerAndWrench, speechBubbles, towerBlocks, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const plum = '#512a44';
 

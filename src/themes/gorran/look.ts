@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Purple with turquoise and the yellow of the banner. */
 export const look = customerLook({

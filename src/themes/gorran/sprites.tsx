@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge } from '../form/frames';
-import { bell, books, houseAndFlats, ringingBell, route, twoVoices, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge } from '../base/frames';
+import { bell, books, houseAndFlats, ringingBell, route, twoVoices, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const purple = '#55477F';
 const yellow = '#EEEB66';

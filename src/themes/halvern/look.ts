@@ -1,4 +1,4 @@
-import type { Look } from '../form/lookForm';
+import type { Look } from '../base/lookForm';
 
 const weights = { regular: 400, medium: 500, semibold: 600, bold: 700 };
 

@@ -1,6 +1,6 @@
-import { customerPictures } from '../form/customerPictures';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { customerPictures } from '../base/customerPictures';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const blue = '#17647f';
 const sky = '#d3eaf3';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge, illustration } from '../form/frames';
-import { bell, books, houseAndFlats, ringingBell, route, speechBubbles, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, illustration } from '../base/frames';
+import { bell, books, houseAndFlats, ringingBell, route, speechBubbles, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const pink = '#DA3D7E';
 const olive = '#65703A';

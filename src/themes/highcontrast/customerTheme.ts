@@ -1,3 +1,3 @@
 import './customerTheme.css';
 
-export { getBaseTheme as default } from '../form/_base';
+export { getBaseTheme as default } from '../base/_base';

@@ -1,4 +1,4 @@
-import type { Look } from '../form/lookForm';
+import type { Look } from '../base/lookForm';
 
 /** Black on white with strong borders; the customer's images stay. */
 export const look: Look = {

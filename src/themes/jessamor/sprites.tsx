@@ -1,5 +1,5 @@
-import { customerPictures, nameLogos } from '../form/customerPictures';
-import type { SpriteMap } from '../form/themeRecord';
+import { customerPictures, nameLogos } from '../base/customerPictures';
+import type { SpriteMap } from '../base/themeRecord';
 
 const ink = { line: '#8a2f55', paper: '#ffffff', accent: '#d9a32b' };
 

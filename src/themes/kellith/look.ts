@@ -1,8 +1,8 @@
-import { commonTokens, darkGreys, paleButtons, steepFontSizes } from '../form/commonTokens';
-import { customerLook } from '../form/customerLook';
-import { group, mix, ref, same, withPrefix } from '../form/entries';
-import { openSans, ptRootUi } from '../form/fontFamilies';
-import type { FontFamily } from '../form/lookForm';
+import { commonTokens, darkGreys, paleButtons, steepFontSizes } from '../base/commonTokens';
+import { customerLook } from '../base/customerLook';
+import { group, mix, ref, same, withPrefix } from '../base/entries';
+import { openSans, ptRootUi } from '../base/fontFamilies';
+import type { FontFamily } from '../base/lookForm';
 
 const aachen: FontFamily = { name: 'aachen', faces: [{ file: 'aachen/AachenTL-Roman', weight: 700 }] };
 

@@ -1,5 +1,5 @@
-import { customerPictures, nameLogos } from '../form/customerPictures';
-import type { SpriteMap } from '../form/themeRecord';
+import { customerPictures, nameLogos } from '../base/customerPictures';
+import type { SpriteMap } from '../base/themeRecord';
 
 const ink = { line: '#3d5a80', paper: '#ffffff', accent: '#d9572f' };
 

@@ -1,7 +1,7 @@
-import { badge, tile } from '../form/frames';
-import { picturesOnTiles } from '../form/onboardingPictures';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, tile } from '../base/frames';
+import { picturesOnTiles } from '../base/onboardingPictures';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 /** Two lines, 150 by 50 in the middle. */
 const wordMark = (

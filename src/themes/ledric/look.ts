@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Blue on the palest grey, with the green and red of the chevrons. */
 export const look = customerLook({

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge, scaled } from '../form/frames';
-import { bell, euroCoin, hammerAndWrench, lines, towerBlocks, twoVoices, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, scaled } from '../base/frames';
+import { bell, euroCoin, hammerAndWrench, lines, towerBlocks, twoVoices, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const blue = '#006EC7';
 const green = '#59BA96';

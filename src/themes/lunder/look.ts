@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Water blue with one warm colour, and square corners. */
 export const look = customerLook({

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge } from '../form/frames';
-import { bell, hammerAndWrench, towerBlocks, twoVoices, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge } from '../base/frames';
+import { bell, hammerAndWrench, towerBlocks, twoVoices, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 /** White lines without a ground: they stand on the app's own background. */
 const pictogram = (drawing: ReactNode) => sprite(160, 160, drawing);

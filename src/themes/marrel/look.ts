@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Deep green on its palest tint, with the orange and pink of the tiles. */
 export const look = customerLook({

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge, illustration } from '../form/frames';
-import { bell, checkedList, houseUnderLens, phoneWithMessage, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, illustration } from '../base/frames';
+import { bell, checkedList, houseUnderLens, phoneWithMessage, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const teal = '#3fb2a0';
 const ink = { line: teal, paper: '#ffffff', accent: '#fbd323' };

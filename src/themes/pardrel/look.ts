@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Deep green and red on a pale green. Its one font has no bold faces. */
 export const look = customerLook({

@@ -1,7 +1,7 @@
-import { badge, illustration, onTwoDiscs } from '../form/frames';
-import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, illustration, onTwoDiscs } from '../base/frames';
+import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const paper = '#FAFAFA';
 const ink = { line: '#000', paper };

@@ -1,5 +1,5 @@
 import './customerTheme.css';
-import { customerThemeBuilder } from '../form/customerThemeBuilder';
+import { customerThemeBuilder } from '../base/customerThemeBuilder';
 import { sprites } from './sprites';
 
 export default customerThemeBuilder(sprites, (token) => ({

@@ -1,5 +1,5 @@
-import { customerPictures, nameLogos } from '../form/customerPictures';
-import type { SpriteMap } from '../form/themeRecord';
+import { customerPictures, nameLogos } from '../base/customerPictures';
+import type { SpriteMap } from '../base/themeRecord';
 
 const ink = { line: '#6a3d7c', paper: '#ffffff', accent: '#d99a2b' };
 

@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Dark blue with the green and light blue of the logo. */
 export const look = customerLook({

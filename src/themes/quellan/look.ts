@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** The purple of the name, with the blue of the pictures. */
 export const look = customerLook({

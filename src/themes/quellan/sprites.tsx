@@ -1,4 +1,4 @@
-import { badge, tile } from '../form/frames';
+import { badge, tile } from '../base/frames';
 import {
   bell,
   books,
@@ -7,9 +7,9 @@ import {
   stepsToTheRight,
   towerBlocks,
   warningSign,
-} from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+} from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const blue = '#3b8ede';
 const ink = { line: blue, paper: '#ffffff' };

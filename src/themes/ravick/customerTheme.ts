@@ -1,5 +1,5 @@
 import './customerTheme.css';
-import { customerThemeBuilder } from '../form/customerThemeBuilder';
+import { customerThemeBuilder } from '../base/customerThemeBuilder';
 import picture from './ravick_background.svg?no-inline';
 import { sprites } from './sprites';
 

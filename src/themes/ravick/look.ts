@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Purple and cream, over a picture of the town at dusk. */
 export const look = customerLook({

@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Navy with the teal, slate blue and amber of the logo. */
 export const look = customerLook({

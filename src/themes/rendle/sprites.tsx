@@ -1,7 +1,7 @@
-import { badge, onTwoDiscs } from '../form/frames';
-import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, onTwoDiscs } from '../base/frames';
+import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const teal = '#00A3B3';
 const ink = { line: teal, paper: '#FAFAFA' };

@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Dark petrol with the red of the house balloon. */
 export const look = customerLook({

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge, scaled } from '../form/frames';
-import { bell, ringingBell, stepsToTheRight, twoVoices, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, scaled } from '../base/frames';
+import { bell, ringingBell, stepsToTheRight, twoVoices, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const red = '#ea5160';
 const white = '#ffffff';

@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** The navy and lime of the logo, with dark red for icons. */
 export const look = customerLook({

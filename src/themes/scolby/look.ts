@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** From dark to bright blue, with yellow and orange. */
 export const look = customerLook({

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge, ground } from '../form/frames';
-import { bell, euroCoin, hammerAndWrench, speechBubbles, towerBlocks, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, ground } from '../base/frames';
+import { bell, euroCoin, hammerAndWrench, speechBubbles, towerBlocks, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const blue = '#0092DA';
 const ink = { line: blue, paper: '#FFF' };

@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** The orange of the logo, dark enough for text, with yellow. */
 export const look = customerLook({

@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** The blue of the logo, dark enough for text, on a pale tint of it. */
 export const look = customerLook({

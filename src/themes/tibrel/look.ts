@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Two blues on the colour of a clear morning. */
 export const look = customerLook({

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge, illustration, scaled } from '../form/frames';
-import { bell, euroCoin, speechBubbles, tools, towerBlocks, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, illustration, scaled } from '../base/frames';
+import { bell, euroCoin, speechBubbles, tools, towerBlocks, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const blue = '#03506B';
 const ink = { line: blue, paper: '#FFF' };

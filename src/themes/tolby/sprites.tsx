@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge, ground } from '../form/frames';
-import { bell, lines, speechBubbles, tools, warningSign, windows } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, ground } from '../base/frames';
+import { bell, lines, speechBubbles, tools, warningSign, windows } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const amber = '#EDA50F';
 const white = '#FFFFFF';

@@ -1,8 +1,8 @@
-import { commonTokens, darkGreys } from '../form/commonTokens';
-import { customerLook } from '../form/customerLook';
-import { group, mix, ref, same, withPrefix } from '../form/entries';
-import { openSans, ptRootUi } from '../form/fontFamilies';
-import type { FontFamily } from '../form/lookForm';
+import { commonTokens, darkGreys } from '../base/commonTokens';
+import { customerLook } from '../base/customerLook';
+import { group, mix, ref, same, withPrefix } from '../base/entries';
+import { openSans, ptRootUi } from '../base/fontFamilies';
+import type { FontFamily } from '../base/lookForm';
 
 const goodSans: FontFamily = {
   name: 'good-sans',

@@ -1,8 +1,8 @@
-import { badge, framedIllustration } from '../form/frames';
-import { bell, lines, warningSign } from '../form/glyphs';
-import { picturesOnFramedDiscs } from '../form/onboardingPictures';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, framedIllustration } from '../base/frames';
+import { bell, lines, warningSign } from '../base/glyphs';
+import { picturesOnFramedDiscs } from '../base/onboardingPictures';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 /** Three lines of capitals that climb ever more steeply, 67.6 wide and 35.8 high. It takes the fill around it. */
 const wordMark = (

@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** A green on which both white text and the near-black logo read. */
 export const look = customerLook({

@@ -1,7 +1,7 @@
-import { badge, medallion } from '../form/frames';
-import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, medallion } from '../base/frames';
+import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const green = '#B0CEC2';
 const black = '#1A1919';

@@ -1,7 +1,7 @@
-import { commonTokens, darkGreys } from '../form/commonTokens';
-import { customerLook } from '../form/customerLook';
-import { group, mix, ref, same, withPrefix } from '../form/entries';
-import { openSans, ptRootUi } from '../form/fontFamilies';
+import { commonTokens, darkGreys } from '../base/commonTokens';
+import { customerLook } from '../base/customerLook';
+import { group, mix, ref, same, withPrefix } from '../base/entries';
+import { openSans, ptRootUi } from '../base/fontFamilies';
 
 const red = { base: '#e3000b', subtle: '#fbd9da', dark: '#7b2428', light: '#ff131f', headline: '#e3000b' };
 const blue = { base: '#0084b5', subtle: '#d9edf4', dark: '#1d4f62', light: '#00b6ff', headline: '#0084b5' };

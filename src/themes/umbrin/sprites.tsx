@@ -1,7 +1,7 @@
-import { badge, illustration } from '../form/frames';
-import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, illustration } from '../base/frames';
+import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const red = '#E3000B';
 const logoRed = '#E30613';

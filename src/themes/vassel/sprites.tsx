@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { badge, illustration, scaled } from '../form/frames';
+import { badge, illustration, scaled } from '../base/frames';
 import {
   bell,
   books,
@@ -8,9 +8,9 @@ import {
   stepsToTheRight,
   towerBlocks,
   warningSign,
-} from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+} from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const plum = '#9C0F48';
 const ink = { line: plum, paper: '#FFF' };

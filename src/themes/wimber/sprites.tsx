@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { badge, ground, scaled } from '../form/frames';
-import { bell, hammerAndWrench, lines, speechBubbles, towerBlocks, warningSign } from '../form/glyphs';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, ground, scaled } from '../base/frames';
+import { bell, hammerAndWrench, lines, speechBubbles, towerBlocks, warningSign } from '../base/glyphs';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const yellow = '#EAAA00';
 

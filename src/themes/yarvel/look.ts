@@ -1,4 +1,4 @@
-import { customerLook } from '../form/customerLook';
+import { customerLook } from '../base/customerLook';
 
 /** Slate, and the light blue-grey of the logo. */
 export const look = customerLook({

@@ -1,8 +1,8 @@
-import { badge, tile } from '../form/frames';
-import { bell, stepsToTheRight, towerBlocks, warningSign } from '../form/glyphs';
-import { picturesOnTiles } from '../form/onboardingPictures';
-import { sprite } from '../form/sprite';
-import type { SpriteMap } from '../form/themeRecord';
+import { badge, tile } from '../base/frames';
+import { bell, stepsToTheRight, towerBlocks, warningSign } from '../base/glyphs';
+import { picturesOnTiles } from '../base/onboardingPictures';
+import { sprite } from '../base/sprite';
+import type { SpriteMap } from '../base/themeRecord';
 
 const blue = '#92AEBD';
 

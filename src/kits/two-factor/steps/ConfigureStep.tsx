@@ -1,6 +1,6 @@
 import { VoxAlert, VoxButton, VoxCard, VoxIcon } from 'vox-design-system/react';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useKitDispatch } from '../../core/kitStore';
-import { useRegisterRefetch } from '../../refetch/refetchRegistry';
 import { CentredSpinner } from '../components/CentredSpinner';
 import { Markup } from '../components/Markup';
 import { useAuthenticators } from '../mfaHooks';

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, type Ref } from 'react';
 import { VoxCollapsible, VoxDivider } from 'vox-design-system/react';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { FilterItem } from './FilterItem';
 import type { FilterRow } from './filterBlocks';
 import { ZoekprofielItem } from './ZoekprofielItem';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxCollapsible, VoxIcon, VoxItem } from 'vox-design-system/react';
-import { useIsCollapsingNeeded } from '@/shell/kit/useIsCollapsingNeeded';
+import { useIsCollapsingNeeded } from '@/shell/ui/useIsCollapsingNeeded';
 import { useFilterConfiguration } from '../useFilterConfigurations';
 import type { FilterRow } from './filterBlocks';
 import { getRentPreview } from './previews';

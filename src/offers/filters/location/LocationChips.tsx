@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { VoxChip, VoxIcon } from 'vox-design-system/react';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
-import { AnimatedList } from '@/shell/kit/AnimatedList';
+import { AnimatedList } from '@/shell/ui/AnimatedList';
 import { getLocationKey, type LocationFilterModel } from '../locationFilterModel';
 
 /** "Wijk, Delft": what a place is, and where it lies. */

@@ -4,8 +4,8 @@ import { VoxButton, VoxIcon } from 'vox-design-system/react';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { useDeleteZoekprofielMutation } from '@/housing/client/zoekprofielEndpoints';
-import { Drawer } from '@/shell/kit/Drawer';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { Drawer } from '@/shell/ui/Drawer';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useSavedZoekprofiel } from '../useSavedZoekprofiel';
 
 interface DeleteZoekprofielDrawerProps {

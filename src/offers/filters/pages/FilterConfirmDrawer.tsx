@@ -1,5 +1,5 @@
 import { VoxButton } from 'vox-design-system/react';
-import { Drawer } from '@/shell/kit/Drawer';
+import { Drawer } from '@/shell/ui/Drawer';
 
 interface FilterConfirmDrawerProps {
   open: boolean;

@@ -5,7 +5,7 @@ import {
   usePushNotificationCanSubscribeToTipbericht,
   usePushNotificationIsSubscribedToTipbericht,
 } from '@/housing/push/pushGroups';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import '../list/filterList.css';
 
 /** Whether new adverts are told of, on phones that can be told. */

@@ -1,5 +1,5 @@
-import { joinWithDivider } from '@/shell/kit/joinWithDivider';
 import { ModalPage } from '@/shell/pages/ModalPage';
+import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import { LocationFilter } from '../location/LocationFilter';
 import type { FilterKey } from '../model';
 import { useExtraFilterConfiguration, useFilterConfigurations } from '../useFilterConfigurations';

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
-import { useQueryWithStateFallback } from '@/app/hooks/useQueryWithFallback';
+import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback';
 import { useZoekende } from '@/housing/hooks/useZoekende';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
 import { ModalPage } from '@/shell/pages/ModalPage';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import {
   getEnabledViewNames,

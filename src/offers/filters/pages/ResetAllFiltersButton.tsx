@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxDivider, VoxIcon, VoxItem } from 'vox-design-system/react';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
-import { Drawer } from '@/shell/kit/Drawer';
+import { Drawer } from '@/shell/ui/Drawer';
 import { useZoekprofielOptions } from '../useFilterConfigurations';
 import { applySavedZoekprofiel, useSavedZoekprofiel } from '../useSavedZoekprofiel';
 import { useResetFilters } from './useResetFilters';

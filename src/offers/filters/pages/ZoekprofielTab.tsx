@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
-import { InfoIcon } from '@/shell/kit/InfoIcon';
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
+import { InfoIcon } from '@/shell/ui/InfoIcon';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { NoResultsContainer } from '../../list/NoResultsContainer';
 import { FilterList } from '../list/FilterList';
 import { useSavedZoekprofiel } from '../useSavedZoekprofiel';

@@ -1,7 +1,7 @@
 import { VoxCheckbox } from 'vox-design-system/react';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useHasTranslation } from '@/translations/hasText';
 import { addFilterStateListOption, removeFilterStateListOption, selectFilters } from '../filtersSlice';
 import type { Choice, FilterKey } from '../model';

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxIcon, VoxLink } from 'vox-design-system/react';
 import { LinkService } from '@/app/browser/linkService';
 import type { FilterConfigurationRentEntry } from '@/housing/portal/portalConfiguration';
-import { HtmlTranslation } from '@/shell/kit/HtmlTranslation';
+import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useHasTranslation } from '@/translations/hasText';
 
 /** What the portal has to read about a filter. */

@@ -1,5 +1,5 @@
 import type { ContentElement } from '@/app/content/contentItem';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 
 export type ElementFields = NonNullable<ContentElement['fields']>;
 

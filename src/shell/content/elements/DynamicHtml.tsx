@@ -1,3 +1,3 @@
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 
 export const DynamicHtml = ({ html }: { html?: string }) => (html ? <SafeHtml html={html} /> : null);

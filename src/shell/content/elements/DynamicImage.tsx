@@ -1,6 +1,6 @@
 import { LinkService } from '@/app/browser/linkService';
 import { ImageOrient } from '@/app/content/contentTypes';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import './DynamicImage.css';
 
 const getImgMarginFromImageOrient = (imageorient: ImageOrient) => {

@@ -1,5 +1,5 @@
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
-import { Icon } from '@/shell/kit/Icon';
+import { Icon } from '@/shell/ui/Icon';
 import { openAppPath } from '../openAppPath';
 import { type ButtonLook, ContentButton } from './ContentButton';
 

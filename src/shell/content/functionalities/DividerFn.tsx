@@ -1,4 +1,4 @@
-import { VariableHeightDivider } from '@/shell/kit/VariableHeightDivider';
+import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 
 export const DividerFn = ({ height }: { height?: string | number }) => (
   <VariableHeightDivider dividerHeight={Number.parseInt(String(height), 10) || 0} />

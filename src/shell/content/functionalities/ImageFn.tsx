@@ -1,4 +1,4 @@
-import { Icon } from '@/shell/kit/Icon';
+import { Icon } from '@/shell/ui/Icon';
 import './ImageFn.css';
 
 /** A picture of the customer's theme. */

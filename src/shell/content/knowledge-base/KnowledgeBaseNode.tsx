@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { VoxSkeletonText } from 'vox-design-system/react';
-import { joinWithDivider } from '@/shell/kit/joinWithDivider';
+import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import { useCustomer } from './CustomerProvider';
 import { useLogNodeViewMutation } from './knowledgeBaseApi';
 import { NodeFetchError, NodeHtml } from './NodeParts';

@@ -1,5 +1,5 @@
 import { VoxAlert } from 'vox-design-system/react';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { useKnowledgeBaseTranslation } from './knowledgeBaseTexts';
 import './NodeParts.css';
 

@@ -1,5 +1,5 @@
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
-import { List } from '@/shell/kit/List';
+import { List } from '@/shell/ui/List';
 import type { ElementFields } from '../elements/DynamicHeader';
 import { openAppPath } from '../openAppPath';
 import { ListButton } from './ListButton';

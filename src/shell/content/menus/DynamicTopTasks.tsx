@@ -1,7 +1,7 @@
 import { useIsLoadingWaitGroup } from '@/app/hooks/loadingWaitGroup';
 import { useAppSelector } from '@/app/store/hooks';
 import { useAppTheme } from '@/app/theme/themeContext';
-import { Paper } from '@/shell/kit/Paper';
+import { Paper } from '@/shell/ui/Paper';
 import type { ElementFields } from '../elements/DynamicHeader';
 import { DynamicFrameTopTasks } from './DynamicFrameTopTasks';
 import { DynamicTileTopTasks } from './DynamicTileTopTasks';

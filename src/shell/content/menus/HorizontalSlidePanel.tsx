@@ -1,8 +1,8 @@
 import { VoxSkeletonRectangle } from 'vox-design-system/react';
 import type { IconDescriptor } from '@/app/content/menu';
 import { useAppTheme } from '@/app/theme/themeContext';
-import { ButtonBase } from '@/shell/kit/ButtonBase';
-import { Icon } from '@/shell/kit/Icon';
+import { ButtonBase } from '@/shell/ui/ButtonBase';
+import { Icon } from '@/shell/ui/Icon';
 import { PortalTitle } from './PortalTitle';
 import type { TapEvent } from './topTask';
 import './HorizontalSlidePanel.css';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { IconDescriptor, MenuItem } from '@/app/content/menu';
-import { Icon } from '@/shell/kit/Icon';
-import { List } from '@/shell/kit/List';
+import { Icon } from '@/shell/ui/Icon';
+import { List } from '@/shell/ui/List';
 
 type ListButtonProps = Pick<MenuItem, 'title' | 'subtitle' | 'leftIcon' | 'rightIconName' | 'onClick'>;
 

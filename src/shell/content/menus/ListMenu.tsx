@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import type { MenuItem } from '@/app/content/menu';
-import { joinWithDivider } from '@/shell/kit/joinWithDivider';
-import { List } from '@/shell/kit/List';
-import { Paper } from '@/shell/kit/Paper';
+import { joinWithDivider } from '@/shell/ui/joinWithDivider';
+import { List } from '@/shell/ui/List';
+import { Paper } from '@/shell/ui/Paper';
 import { ListButton } from './ListButton';
 
 interface MenuSectionProps {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useHyphenate } from '@/app/hooks/hyphenation/useHyphenate';
-import { SafeHtml } from '@/shell/kit/SafeHtml';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 
 /** The title on a button of the portal: long words break. */
 export const PortalTitle = ({ html }: { html: string }) => {

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { ButtonBase, type ButtonBaseProps } from '@/shell/kit/ButtonBase';
+import { ButtonBase, type ButtonBaseProps } from '@/shell/ui/ButtonBase';
 import { PortalTitle } from './PortalTitle';
 import './TileButton.css';
 

@@ -1,6 +1,6 @@
 import type { IconDescriptor } from '@/app/content/menu';
 import { useAppTheme } from '@/app/theme/themeContext';
-import { Icon } from '@/shell/kit/Icon';
+import { Icon } from '@/shell/ui/Icon';
 
 const size = 'var(--vox-space-20)';
 

@@ -2,11 +2,11 @@ import { memo, useEffect } from 'react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { useContentItemById } from '@/app/content/useContentItem';
 import type { NavItem } from '@/app/content/useFooterMenuNavItems';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { MainPage } from '@/shell/pages/MainPage';
 import type { AppBarProps } from '@/shell/pages/PageAppBar';
 import type { RouteProps } from '@/shell/routing/routeTable';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { DynamicContent } from '../DynamicContent';
 
 interface ContentPageProps extends RouteProps {

@@ -1,9 +1,9 @@
 import { memo, useEffect } from 'react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { useContentItemBySlug } from '@/app/content/useContentItem';
-import { GoBackButton } from '@/shell/kit/GoBackButton';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { MainPage } from '@/shell/pages/MainPage';
+import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { DynamicContent } from '../DynamicContent';
 
 interface DynamicContentPageProps {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useUnreadCount } from '@/app/chat/useUnreadCount';
 import type { ContentItem } from '@/app/content/contentItem';
 import { useContentItemById } from '@/app/content/useContentItem';
-import { useQuery } from '@/app/hooks/useQuery';
+import { useQuery } from '@/app/navigation/useQuery';
 import { Tabs } from '@/shell/pages/Tabs';
 import { DynamicContent } from '../DynamicContent';
 import './SubpageTabs.css';

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { PullToRefresh } from '@/shell/kit/PullToRefresh';
+import { PullToRefresh } from '@/shell/ui/PullToRefresh';
 import { refreshSettings, refreshSpinner, showRefreshed } from './refreshSettings';
 import './RefreshContent.css';
 

@@ -1,6 +1,6 @@
 import { Children, createContext, isValidElement, type ReactNode, useContext } from 'react';
-import { useRefetch } from '@/kits/refetch/refetchRegistry';
-import { PullToRefresh } from '@/shell/kit/PullToRefresh';
+import { useRefetch } from '@/app/refetch/refetchRegistry';
+import { PullToRefresh } from '@/shell/ui/PullToRefresh';
 import { refreshSettings, refreshSpinner, showRefreshed } from './refreshSettings';
 
 /** Whether what surrounds a component can be pulled already. */

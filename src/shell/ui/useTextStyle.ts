@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 import { useAppTheme } from '@/app/theme/themeContext';
-import type { AppThemeOptions } from '@/themes/form/themeRecord';
+import type { AppThemeOptions } from '@/themes/base/themeRecord';
 
 type TextStyles = AppThemeOptions['typography'];
 
