@@ -9,14 +9,16 @@ export const reportFailure = (response: Response) => {
   for (const handle of handlers) handle(response);
 };
 
-/** Shows the handler the last response to each request that has failed for good while the caller is mounted. */
-export const useFetchErrorInterceptor = (handler: ResponseHandler) => {
-  useEffect(() => {
-    // A function of its own: two callers may hand in the same handler.
-    const handle: ResponseHandler = (response) => handler(response);
-    handlers.add(handle);
-    return () => {
-      handlers.delete(handle);
-    };
-  }, [handler]);
+/** Gives the function that ends it. */
+export const observeFailures = (handler: ResponseHandler) => {
+  // A function of its own: two callers may hand in the same handler.
+  const handle: ResponseHandler = (response) => handler(response);
+  handlers.add(handle);
+  return () => {
+    handlers.delete(handle);
+  };
 };
+
+/** Shows the handler the last response to each request that has failed for good while the caller is mounted. */
+export const useFetchErrorInterceptor = (handler: ResponseHandler) =>
+  useEffect(() => observeFailures(handler), [handler]);
