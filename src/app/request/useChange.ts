@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { untilUnlocked } from '@/app/session/untilUnlocked';
 import { useAppStore } from '@/app/store/hooks';
+import { isRefusal } from './isAnswer';
 
 /** How a change ended. "unknown": its answer was lost, and what the server holds can't be read either. */
 export type Outcome<Data> =
@@ -18,12 +19,6 @@ interface ChangeOptions<Args, Data> {
    */
   tell: (outcome: Outcome<Data>, isHere: boolean, args: Args) => void;
 }
-
-/** A server that fails, or one in between that gives up, says nothing about what was stored. */
-const isRefusal = (error: unknown) => {
-  const { status } = (error ?? {}) as { status?: unknown };
-  return typeof status === 'number' && status < 500;
-};
 
 /**
  * One wish, one request, one true answer: tapped again while it runs, a change is not sent again; and when its
