@@ -8,6 +8,7 @@ import { DrawerError } from '@/shell/ui/DrawerError';
 import { FormattedDateTime } from '@/shell/ui/FormattedDateTime';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { StatusMessage } from '@/shell/ui/StatusMessage';
+import { useHasTranslation } from '@/translations/hasText';
 import { DwellingCard } from '../dwelling-card/DwellingCard';
 import { RemainingTimeBadge } from '../dwelling-card/RemainingTimeBadge';
 import { useOutcomeText } from '../hooks/useErrorText';
@@ -27,7 +28,7 @@ const useAddedKey = ({ dwellingType, model }: Offer) => {
   const { i18n } = useTranslation();
   return (part: 'titel' | 'content') =>
     [`${dwellingType.categorie}_${model.code}_${part}`, `${dwellingType.categorie}_${part}`]
-      .flatMap((end) => [`reactionadded${end}`, `ReactionAdded${end}`])
+      .flatMap((end) => [`reactionadded${end}`, `ReactionAdded${end}`, `reactionadded${end}`.toLowerCase()])
       .find((key) => i18n.exists(key));
 };
 
@@ -72,6 +73,7 @@ interface PlacedProps {
 
 const Placed = ({ offer, reactieId, reactie: known, onClose, onWithdraw }: PlacedProps) => {
   const { t } = useTranslation();
+  const hasTranslation = useHasTranslation();
   const keyOf = useAddedKey(offer);
   const titel = keyOf('titel');
   const content = keyOf('content');
@@ -84,6 +86,9 @@ const Placed = ({ offer, reactieId, reactie: known, onClose, onWithdraw }: Place
   };
   return (
     <>
+      {![titel, content].some((key) => key && hasTranslation(key)) && (
+        <h2 className="vox-headline-sm">{t('offerPage.reactieGeplaatst.header')}</h2>
+      )}
       {titel && <HtmlTranslation code={titel} className="vox-headline-sm" />}
       {content && (
         <VoxContentReveal minHeight={100} openText={t('readLess')} closedText={t('readMore')}>

@@ -54,6 +54,7 @@ const accepted = [ToewijzingStatusCode.GEACCEPTEERD, ToewijzingStatusCode.GEACCE
 
 /** Says yes: at once to interest, after asking to the dwelling itself. */
 const PositiveButton = ({ aanbieding, offer, bankDetails }: AnswerProps & { bankDetails: BankDetails }) => {
+  const { t } = useTranslation();
   const answerText = useAnswerText();
   const { isInteresseActieVereist, isAccepterenActieVereist, kanRekeningGegevensOpgeven } =
     useAanbiedingenActies();
@@ -95,6 +96,12 @@ const PositiveButton = ({ aanbieding, offer, bankDetails }: AnswerProps & { bank
   };
   return (
     <>
+      {/* Keeps its room, or the buttons would move under the finger. */}
+      {kanRekeningGegevensOpgeven(aanbieding) && (
+        <div className="vox-caption" style={{ visibility: lacksBankDetails ? 'visible' : 'hidden' }}>
+          {t('aanbieding.betaalgegevensNodig')}
+        </div>
+      )}
       <VoxButton preset="success" disabled={isAnswered || lacksBankDetails} onVoxClick={answer}>
         <VoxIcon name="done" size={5} />{' '}
         {answerText(aanbieding, 'showinterestinterestpoll', 'showinterestassigneddwelling')}
