@@ -43,20 +43,20 @@ export const NewVersionPage = (page: FocusPageProps) => {
 
   return (
     <ToastProvider>
-    <IonApp
-      className="vox-body new-version"
-      style={{ '--app-background': 'var(--vox-color-white)', color: palette.primary.main }}
-    >
-      <div className="ion-page">
-        <FocusPage {...page} FooterContent={FooterContent}>
-          <div className="new-version__content">
-            <Icon name="customer-logo" />
-            <h1 className="vox-headline-lg vox-color-primary">{t('versionPage.title')}</h1>
-            <p>{t('versionPage.description')}</p>
-          </div>
-        </FocusPage>
-      </div>
-    </IonApp>
+      <IonApp
+        className="vox-body new-version"
+        style={{ '--app-background': 'var(--vox-color-white)', color: palette.primary.main }}
+      >
+        <div className="ion-page">
+          <FocusPage {...page} FooterContent={FooterContent}>
+            <div className="new-version__content">
+              <Icon name="customer-logo" />
+              <h1 className="vox-headline-lg vox-color-primary">{t('versionPage.title')}</h1>
+              <p>{t('versionPage.description')}</p>
+            </div>
+          </FocusPage>
+        </div>
+      </IonApp>
     </ToastProvider>
   );
 };
