@@ -127,6 +127,7 @@ test.each([
   ['/contact', '/app/contact'],
   ['/offers/12', '/offers/12'],
   ['//other.example/offers', '/'],
+  ['/\\other.example/offers', '/'],
   ['https://other.example/offers', '/'],
 ])('the button of a push message with the path %s opens %s', async (messagePath, expected) => {
   await render(
