@@ -90,8 +90,7 @@ export const ActivatePage = ({
   useArrival(async ({ isReturn }) => {
     debug('Check biometric unlock onViewDidEnter');
     // Who has just locked the app would find it open again.
-    const userLoggedOut =
-      !isReturn && new URLSearchParams(window.location.search).get('logout') === 'true';
+    const userLoggedOut = !isReturn && new URLSearchParams(window.location.search).get('logout') === 'true';
     const type = await BiometricAuthenticationService.getChosenBiometricType();
     setBiometricType(type);
     debug('Checking biometric type', { biometricType: type, userLoggedOut });
