@@ -140,16 +140,18 @@ export const ActivatePage = ({
     setMenuOpen(true);
   };
 
-  const customerName = <span className="skiptranslate">{getConfig().customerName}</span>;
+  const { customerName } = getConfig();
+  const action = t('login.digitCode.title');
   return (
     <MainPage
       appbarProps={{
         title: (
           <Icon
             name="logo-header"
+            label={`${customerName} ${action}`}
             fallback={
               <>
-                {customerName} {t('login.digitCode.title')}
+                <span className="skiptranslate">{customerName}</span> {action}
               </>
             }
           />

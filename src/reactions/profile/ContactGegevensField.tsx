@@ -4,7 +4,7 @@ import { useZoekende } from '@/housing/hooks/useZoekende';
 const ContactItem = ({ icon, text }: { icon: string; text: string }) => (
   <VoxItem className="contact-item">
     <VoxIcon slot="content-start" name={icon} size={4} />
-    <span slot="primary-text">{text}</span>
+    <bdi slot="primary-text">{text}</bdi>
   </VoxItem>
 );
 
