@@ -5,6 +5,7 @@ import { AvatarService } from '@/app/session/avatarService';
 import { LocalStorageService } from '@/app/storage/localStorageService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { StorageService } from '@/app/storage/storageService';
+import { ChosenLanguage } from '@/app/text/chosenLanguage';
 import { attempt } from './attempt';
 import { resetRequestCaches } from './listeners';
 import { clearStore } from './rootReducer';
@@ -15,7 +16,11 @@ const steps: Record<string, () => unknown> = {
   'delete the avatar': () => isNative() && AvatarService.deleteAvatarPicture(),
   'clear secure storage': () => SecureStorageService.clear(),
   'clear storage': () => StorageService.clear(),
-  'clear local storage': () => LocalStorageService.clear(),
+  'clear local storage': () => {
+    const language = ChosenLanguage.load();
+    LocalStorageService.clear();
+    if (language) ChosenLanguage.save(language);
+  },
   'reset analytics': () => FirebaseAnalyticsService.reset(),
   'log out of the chat': () => SunshineConversationsService.logoutUser(),
 };
