@@ -56,6 +56,16 @@ export const combineStaticResources = (resources: StaticResources, withAliases: 
 /** The namespace that lends other languages the portal's Dutch texts, after everything of their own. */
 export const dutchPortalNamespace = 'portalDutch';
 
+/** The texts of a table, and of another where it has none. */
+const layOver = (table: KeyTable, rest: KeyTable): KeyTable => {
+  const both = { ...rest, ...table };
+  for (const [key, text] of Object.entries(both)) {
+    const below = rest[key];
+    if (typeof text === 'object' && typeof below === 'object') both[key] = layOver(text, below);
+  }
+  return both;
+};
+
 const ordinaryOf = { formal: 'default', functionalComponentsFormal: 'functionalComponentsDefault' };
 
 export const loadStaticResources = async (customer: string): Promise<StaticResources> => {
@@ -68,11 +78,11 @@ export const loadStaticResources = async (customer: string): Promise<StaticResou
   }
   const combined = combineStaticResources(resources, true);
   for (const [language, namespaces] of Object.entries(combined)) {
-    if (language === 'nl') continue;
-    namespaces[dutchPortalNamespace] = combined.nl!.portalLocal!;
-    // Else the formal Dutch texts, looked up earlier, would stand before the language's own.
+    if (language !== 'nl') namespaces[dutchPortalNamespace] = combined.nl!.portalLocal!;
+    // Formal texts are looked up earlier: where a language has none, those of the fallback would come first.
     for (const [formal, ordinary] of Object.entries(ordinaryOf)) {
-      if (namespaces[ordinary]) namespaces[formal] ??= namespaces[ordinary];
+      const { [formal]: own, [ordinary]: rest } = namespaces;
+      if (rest) namespaces[formal] = own ? async () => layOver(await own(), await rest()) : rest;
     }
   }
   return combined;
