@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { VoxButton } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
@@ -8,6 +7,7 @@ import { useAppTheme } from '@/app/theme/themeContext';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { Icon } from '@/shell/ui/Icon';
 import { Paper } from '@/shell/ui/Paper';
+import { PlainButton } from '@/shell/ui/PlainButton';
 import './errorPages.css';
 
 export interface ErrorPageContentProps {
@@ -72,11 +72,11 @@ export const ErrorPageContent = ({
         <Paper className="error-page__paper">
           <div className="error-page__action">
             <p>{actionText}</p>
-            {buttonClick && buttonText && <VoxButton onVoxClick={buttonClick}>{buttonText}</VoxButton>}
+            {buttonClick && buttonText && <PlainButton onClick={buttonClick}>{buttonText}</PlainButton>}
             <Icon name="errorPageImage" color={palette.primary.main} className="error-page__image" />
           </div>
           {homeLocation && homeButtonText && (
-            <VoxButton onVoxClick={goHome(homeLocation)}>{homeButtonText}</VoxButton>
+            <PlainButton onClick={goHome(homeLocation)}>{homeButtonText}</PlainButton>
           )}
         </Paper>
       </main>

@@ -38,6 +38,12 @@ const WindowPage = () => {
 const Late = () => <Page name="late" />;
 const LatePage = lazyPage(() => Promise.resolve({ Late }), 'Late');
 
+let isOffline = true;
+const LostPage = lazyPage(
+  () => (isOffline ? Promise.reject(new Error('offline')) : Promise.resolve({ Late })),
+  'Late',
+);
+
 const routes: RouteTable = {
   '/': { exact: true, render: () => <Redirect to="/offers" /> },
   '/offers': { exact: true, render: () => <Page name="offers" /> },
@@ -46,6 +52,7 @@ const routes: RouteTable = {
   '/offers/:id(\\d+)': { exact: true, render: () => <Page name="offer" /> },
   '/window': { exact: true, component: WindowPage },
   '/late': { exact: true, render: () => <LatePage /> },
+  '/lost': { exact: true, render: () => <LostPage /> },
   '/empty': { exact: true, render: () => null },
 };
 const tabs = ['/offers', '/profile'];
@@ -121,6 +128,21 @@ test('redirects, unknown addresses, late and empty pages each end on one page', 
   expect(entered).toHaveBeenLastCalledWith('/late');
   history.push('/empty');
   await expectPage('/empty');
+});
+
+test('a page whose code is missing can be left, and comes when asked for again', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const press = (name: string) =>
+    [...frame('/lost').querySelectorAll('button')].find(({ textContent }) => textContent === name)!.click();
+  history.push('/lost');
+  await expectPage('/lost');
+  press('Terug');
+  await expectPage('/offers');
+  history.push('/lost');
+  await expectPage('/lost');
+  isOffline = false;
+  press('Probeer opnieuw');
+  await expect.poll(() => frame('/lost').textContent).toContain('late');
 });
 
 test('links in texts lead to pages and to parts of their page without starting the app anew', async () => {
