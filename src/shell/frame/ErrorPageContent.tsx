@@ -41,26 +41,18 @@ export const ErrorPageContent = ({
   const { palette } = useAppTheme();
   const [taps, setTaps] = useState(0);
 
-  const leave = () => {
-    // Cleared any sooner, the page that failed would fail once more.
-    const stopListening = historyRef.current.listen(() => {
-      stopListening();
-      dispatch(clearError());
-    });
-    goBack();
-  };
-  useHardwareBackButton(BackButtonPriority.GO_BACK, leave, !!error && !disableGoBack);
+  useHardwareBackButton(BackButtonPriority.GO_BACK, goBack, !!error && !disableGoBack);
   if (!error) return null;
 
   const goHome = (location: string) => () => {
-    dispatch(clearError());
     historyRef.current.replace(location);
+    dispatch(clearError());
   };
 
   return (
     <div className="error-page">
       <header className="error-page__header" style={{ color: palette.appBackgroundContrast }}>
-        {!disableGoBack && <GoBackButton className="error-page__back" onVoxClick={leave} />}
+        {!disableGoBack && <GoBackButton className="error-page__back" />}
         {/* biome-ignore lint/a11y/useKeyWithClickEvents: for support only, no way of using the page */}
         <h1 className="vox-headline-md error-page__title" onClick={() => setTaps(taps + 1)}>
           {titleText}

@@ -6,6 +6,7 @@ import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
+import { ErrorBoundary } from '../frame/ErrorBoundary';
 import { TestApp } from '../testing/TestApp';
 import { lazyPage } from './lazyPage';
 import { Redirect } from './Redirect';
@@ -38,6 +39,16 @@ const WindowPage = () => {
 const Late = () => <Page name="late" />;
 const LatePage = lazyPage(() => Promise.resolve({ Late }), 'Late');
 
+const FragilePage = () => {
+  const [isBroken, setBroken] = useState(false);
+  if (isBroken) throw new Error('Broken');
+  return (
+    <button type="button" onClick={() => setBroken(true)}>
+      break
+    </button>
+  );
+};
+
 let isOffline = true;
 const LostPage = lazyPage(
   () => (isOffline ? Promise.reject(new Error('offline')) : Promise.resolve({ Late })),
@@ -52,6 +63,7 @@ const routes: RouteTable = {
   '/offers/:id(\\d+)': { exact: true, render: () => <Page name="offer" /> },
   '/window': { exact: true, component: WindowPage },
   '/late': { exact: true, render: () => <LatePage /> },
+  '/fragile': { exact: true, component: FragilePage },
   '/lost': { exact: true, render: () => <LostPage /> },
   '/empty': { exact: true, render: () => null },
 };
@@ -83,7 +95,9 @@ const pressBack = () => document.dispatchEvent(new Event('backbutton'));
 beforeAll(async () => {
   await render(
     <TestApp>
-      <Routing routes={routes} footerMenuRoutes={tabs} errorPage={NotFound} />
+      <ErrorBoundary>
+        <Routing routes={routes} footerMenuRoutes={tabs} errorPage={NotFound} />
+      </ErrorBoundary>
     </TestApp>,
   );
 });
@@ -143,6 +157,36 @@ test('a page whose code is missing can be left, and comes when asked for again',
   isOffline = false;
   press('Probeer opnieuw');
   await expect.poll(() => frame('/lost').textContent).toContain('late');
+});
+
+test.each([
+  [
+    'its button',
+    () => document.querySelector<HTMLElement>('.error-page__paper .plain-button')!.click(),
+    '/offers',
+  ],
+  ['the browser', () => history.back(), '/profile'],
+  ['the hardware back button', pressBack, '/profile'],
+])('the error page of a page that broke while it was shown is left by %s', async (_, leave, path) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  history.push('/profile');
+  await expectPage('/profile');
+  history.push('/fragile');
+  await expectPage('/fragile');
+  frame('/fragile').querySelector('button')!.click();
+  await expect.poll(() => document.querySelector('.error-page')).not.toBeNull();
+  leave();
+  await expectPage(path);
+  expect(document.querySelector('.error-page')).toBeNull();
+});
+
+test('the way back counts on after an entry that the app did not make', async () => {
+  window.location.hash = 'part';
+  await expect.poll(() => history.location.hash).toBe('#part');
+  history.push('/profile');
+  await expectPage('/profile');
+  pressBack();
+  await expectPage('/offers');
 });
 
 test('links in texts lead to pages and to parts of their page without starting the app anew', async () => {
