@@ -39,11 +39,16 @@ const WindowPage = () => {
 const Late = () => <Page name="late" />;
 const LatePage = lazyPage(() => Promise.resolve({ Late }), 'Late');
 
+let isBroken = false;
 const FragilePage = () => {
-  const [isBroken, setBroken] = useState(false);
+  const [, draw] = useState(isBroken);
   if (isBroken) throw new Error('Broken');
+  const breakDown = () => {
+    isBroken = true;
+    draw(true);
+  };
   return (
-    <button type="button" onClick={() => setBroken(true)}>
+    <button type="button" onClick={breakDown}>
       break
     </button>
   );
@@ -171,6 +176,7 @@ test.each([
   vi.spyOn(console, 'error').mockReturnValue();
   history.push('/profile');
   await expectPage('/profile');
+  isBroken = false;
   history.push('/fragile');
   await expectPage('/fragile');
   frame('/fragile').querySelector('button')!.click();
