@@ -4,6 +4,7 @@ import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/confi
 import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { observeFailures } from '@/app/request/fetchInterceptor';
 import { Translatable } from '@/app/request/translatable';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
@@ -177,6 +178,31 @@ describe('a failing request', () => {
     await store.dispatch(getAccount.initiate({ zoekendeId: 15 }));
     expect(visited).toEqual(['/inschrijving-verlopen']);
     expect(store.getState().user.isLoggingOut).toBe(false);
+  });
+
+  it('is reported once given up, and only while there is nothing to show', async () => {
+    const reported: number[] = [];
+    const stop = observeFailures(({ status }) => reported.push(status));
+    const ask = async (language: string) => {
+      const request = getZoekende.initiate({ zoekendeId: 7, language }, { forceRefetch: true });
+      const answer = store.dispatch(request);
+      await vi.runAllTimersAsync();
+      return answer;
+    };
+    await fail('/v1/zoekende/7', 503, {}, 2);
+    expect(await ask('nl')).toMatchObject({ data: { id: 7 } });
+    await fail('/v1/zoekende/7', 503, {}, 6);
+    expect(await ask('nl')).toMatchObject({ error: { status: 503 }, data: { id: 7 } });
+    expect(reported).toEqual([]);
+    await fail('/v1/zoekende/7', 503, {}, 6);
+    expect(await ask('en')).toMatchObject({ error: { status: 503 } });
+    expect(reported).toEqual([503]);
+    stop();
+  });
+
+  it('is also an answer that lacks what its readers need', async () => {
+    await fail('/v1/zoekende/7', 200, { id: null });
+    expect(await store.dispatch(zoekende())).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
   });
 
   it('is not sent without a session', async () => {

@@ -1,7 +1,6 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { getQyConfig } from '@/app/config/config';
-import { observedFetch } from '@/app/request/fetchInterceptor';
 import { type AppBaseQuery, REQUEST_TIMEOUT } from '@/app/request/makeBaseQuery';
 import { addAppMiddleware } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
@@ -13,7 +12,6 @@ import type {
 
 /** These documents are the same for everyone: no login goes with the request. */
 const baseQuery: AppBaseQuery = fetchBaseQuery({
-  fetchFn: observedFetch,
   timeout: REQUEST_TIMEOUT,
   prepareHeaders: (headers) => {
     headers.set('Content-Type', 'application/json; charset=utf-8');

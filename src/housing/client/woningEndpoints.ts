@@ -17,6 +17,9 @@ export const mapWoningruilIds = ({ woningIds }: { woningIds: (number | string)[]
   woningIds: woningIds.map(Number),
 });
 
+/** Registering twice, or ending it twice, leaves things as once does. */
+const repeated = { maxRetries: 5 };
+
 export const woningEndpoints = apiSlice.injectEndpoints({
   endpoints: (builder) => ({
     getWoonlasten: builder.query<Woonlasten, { woningId: number; zoekendeId: number; language: string }>({
@@ -50,6 +53,7 @@ export const woningEndpoints = apiSlice.injectEndpoints({
         body: { zoekendeId },
       }),
       invalidatesTags: ['ProjectOfferRegistration'],
+      extraOptions: repeated,
     }),
     deleteProjectOfferRegistration: builder.mutation<void, { aanmeldingId: number }>({
       query: ({ aanmeldingId }) => ({
@@ -58,6 +62,7 @@ export const woningEndpoints = apiSlice.injectEndpoints({
         body: { hash: '' },
       }),
       invalidatesTags: ['ProjectOfferRegistration'],
+      extraOptions: repeated,
     }),
   }),
 });

@@ -75,7 +75,7 @@ const useNotifications = (): OffersNotification[] => {
     },
     isDwellingTab &&
       voorWoning?.heeftMaximaalAantalReacties &&
-      reacties.data._metadata && {
+      reacties.data && {
         type: 'info',
         message: t('offersPage.alerts.maxAantalReacties', {
           aantalReacties: reacties.data._metadata.page.totalCount,

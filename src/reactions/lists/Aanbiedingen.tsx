@@ -60,7 +60,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reac
 /** The dwellings that are offered to the home seeker. */
 export const Aanbiedingen = ({ aanbiedingen }: { aanbiedingen: Aanbieding[] }) => {
   const { t } = useTranslation();
-  const reacties = useReacties().data.data ?? [];
+  const reacties = useReacties().data?.data ?? [];
   return (
     <Paper grow={false}>
       <Paper.Section breakout>

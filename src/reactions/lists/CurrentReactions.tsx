@@ -37,11 +37,12 @@ const ReactionsTabs = (offered: ReactionsTabsProps) => {
 /** What was offered to the home seeker, and the reactions that are still open. */
 export const CurrentReactions = () => {
   const { data, isFetching, refetch, currentData } = useAanbiedingen();
+  const aanbiedingen = data?.data ?? [];
   useRegisterRefetch(refetch, !currentData);
   return (
     <RefreshWrapper>
-      {data.data.length > 0 && <Aanbiedingen aanbiedingen={data.data} />}
-      <ReactionsTabs aanbiedingen={data.data} fetchingAanbiedingen={isFetching} />
+      {aanbiedingen.length > 0 && <Aanbiedingen aanbiedingen={aanbiedingen} />}
+      <ReactionsTabs aanbiedingen={aanbiedingen} fetchingAanbiedingen={isFetching} />
     </RefreshWrapper>
   );
 };

@@ -31,14 +31,14 @@ export const HistorischeReacties = () => {
     sorting,
   );
   useRegisterRefetch(refetch, isUninitialized);
-  const { totalCount, pageCount = 1 } = data._metadata?.page ?? {};
+  const { totalCount, pageCount = 1 } = data?._metadata.page ?? {};
   const lastPage = Math.max(1, pageCount);
-  if (data._metadata && page > lastPage) setPage(lastPage);
+  if (data && page > lastPage) setPage(lastPage);
 
   const getList = () => {
     if (isFetching || isUninitialized) return <ReactionCardSkeletons />;
     if (isError) return <ErrorComponent retryFunction={refetch} />;
-    if (!data.data?.length) {
+    if (!data?.data.length) {
       return (
         <EmptyState
           className="vox-padding-8"

@@ -97,13 +97,13 @@ export const ReactionsTabList = ({
   useScrollIntoView(pages[selectedTab], list);
 
   const { data, isError } = answers[selectedTab];
-  const hasFailed = isError && !data.data;
+  const hasFailed = isError && !data;
   const offered = new Set(aanbiedingen.map(({ toewijzing }) => toewijzing.id));
-  const reacties = (data.data ?? []).filter(({ toewijzing }) => !offered.has(toewijzing.id));
-  const { pageCount = 1, totalCount } = data._metadata?.page ?? {};
+  const reacties = (data?.data ?? []).filter(({ toewijzing }) => !offered.has(toewijzing.id));
+  const { pageCount = 1, totalCount } = data?._metadata.page ?? {};
   const lastPage = Math.max(1, pageCount);
   // The last reaction of the last page was withdrawn.
-  if (data._metadata && pages[selectedTab] > lastPage) setPages({ ...pages, [selectedTab]: lastPage });
+  if (data && pages[selectedTab] > lastPage) setPages({ ...pages, [selectedTab]: lastPage });
   const canReactMore =
     selectedTab === ReactionsTab.ACTIVE && totalCount !== undefined && totalCount < maxAantalReacties;
   const pagination = pageCount > 1 && (
@@ -116,7 +116,7 @@ export const ReactionsTabList = ({
     </div>
   );
   // The list keeps its height while another tab shows fewer.
-  const longest = Math.max(...Object.values(answers).map((answer) => answer.data.data?.length ?? 0));
+  const longest = Math.max(...Object.values(answers).map((answer) => answer.data?.data.length ?? 0));
   const minHeight = longest >= 1 && longest <= 4 ? `${longest * 20}vh` : 400;
 
   const isWaiting =

@@ -23,8 +23,8 @@ export const ReactionsTabSelector = ({ aanbiedingen, selectedTab }: ReactionsTab
   const { t } = useTranslation();
   const { maxAantalReacties } = usePortalConfiguration();
   const totals = {
-    [ReactionsTab.ACTIVE]: useReacties(active).data._metadata?.page.totalCount,
-    [ReactionsTab.PROCESSING]: useReacties(inTreatment).data._metadata?.page.totalCount,
+    [ReactionsTab.ACTIVE]: useReacties(active).data?._metadata.page.totalCount,
+    [ReactionsTab.PROCESSING]: useReacties(inTreatment).data?._metadata.page.totalCount,
   };
   const aantalReacties = totals[selectedTab];
 

@@ -33,9 +33,9 @@ const SearchResultsCategory = ({ titel, type, searchText }: SearchResultsCategor
   const { data, isFetching } = useReacties(types, limit, 0, sorting, searchText);
   // More of the same search comes under what is there.
   const [last, setLast] = useState(data);
-  if (data.data && data !== last) setLast(data);
-  const found = data.data ?? last.data;
-  const total = data._metadata?.page.totalCount ?? last._metadata?.page.totalCount;
+  if (data && data !== last) setLast(data);
+  const found = last?.data;
+  const total = last?._metadata.page.totalCount;
   const hasMore = !isFetching && !!found?.length && total !== undefined && found.length < total;
   return (
     <section>
