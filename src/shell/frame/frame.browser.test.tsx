@@ -125,7 +125,7 @@ test('the error page leaves out what it is not given', async () => {
     </TestApp>,
   );
   expect(container.querySelector('section')!.childNodes).toHaveLength(0);
-  expect(container.querySelectorAll('vox-button')).toHaveLength(0);
+  expect(container.querySelectorAll('vox-button, button')).toHaveLength(0);
 });
 
 test.each([
