@@ -6,4 +6,5 @@ export const baseConfig: BaseConfig = {
   statusbar: { style: 'DARK', backgroundColor: '#5CB2D2' },
   ios: { UIStatusBarStyle: 'UIStatusBarStyleLightContent' },
   useFormalLanguage: true,
+  appStoreId: '0000000000',
 };

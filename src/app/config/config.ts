@@ -4,6 +4,8 @@ export interface BaseConfig {
   statusbar: { style: string; backgroundColor: string };
   ios?: { UIStatusBarStyle: string };
   useFormalLanguage: boolean;
+  /** The app's Apple id, by which an iPhone finds it in the App Store. */
+  appStoreId?: string;
 }
 
 export interface CustomerEnvironment extends BaseConfig {
