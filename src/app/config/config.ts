@@ -1,5 +1,8 @@
 export interface BaseConfig {
   customerName: string;
+  /** The app's package id. */
+  appId: string;
+  appName: string;
   activeLanguages: { key: string }[];
   statusbar: { style: string; backgroundColor: string };
   ios?: { UIStatusBarStyle: string };
@@ -36,8 +39,6 @@ export interface CustomerEnvironment extends BaseConfig {
 export interface EnvironmentConfig extends CustomerEnvironment {
   appType: 'qy-app';
   customer: string;
-  appId: string;
-  appName: string;
   environment: string;
   version: string;
   googleConfig: unknown;

@@ -1,6 +1,7 @@
 import { createElement } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { describe, expect, it, vi } from 'vitest';
+import { defaultSettings } from '../../../customers/defaultSettings';
 import { contrast } from './colours';
 import type { Look } from './lookForm';
 import { stylesheetOf, tokensOf } from './stylesheet';
@@ -66,6 +67,11 @@ describe.each(themes)('the theme of $name', ({ look, tokens, loadBuilder }) => {
     );
     expect(unreadable).toEqual([]);
   });
+});
+
+it.each(customerThemes)("the phone's status bar of $name can be read", ({ name, look }) => {
+  const { style, backgroundColor } = defaultSettings(name, look).statusbar;
+  expect(contrast(style === 'DARK' ? '#ffffff' : '#000000', backgroundColor)).toBeGreaterThan(4.5);
 });
 
 const pictures = 'notification actionneeded onboardingcontact onboardinghallo onboardingnaslag'.split(' ');
