@@ -57,7 +57,7 @@ export const sprites: SpriteMap = {
       <path fill="#FFF" d="M0 0h160v160H0z" />
       <g transform="translate(2 2) scale(4.588)">{emblem}</g>
     </>,
-    { style: { background: '#fff' } },
+    { background: '#fff' },
   ),
   onboardingnaslag: onTile('onboarding-woonzaken', towerBlocks(blue)),
   logoheader: sprite(
