@@ -1,9 +1,14 @@
 export interface BaseConfig {
   customerName: string;
+  /** The app's package id. */
+  appId: string;
+  appName: string;
   activeLanguages: { key: string }[];
   statusbar: { style: string; backgroundColor: string };
   ios?: { UIStatusBarStyle: string };
   useFormalLanguage: boolean;
+  /** The app's Apple id, by which an iPhone finds it in the App Store. */
+  appStoreId?: string;
 }
 
 export interface CustomerEnvironment extends BaseConfig {
@@ -36,8 +41,6 @@ export interface CustomerEnvironment extends BaseConfig {
 export interface EnvironmentConfig extends CustomerEnvironment {
   appType: 'qy-app';
   customer: string;
-  appId: string;
-  appName: string;
   environment: string;
   version: string;
   googleConfig: unknown;
