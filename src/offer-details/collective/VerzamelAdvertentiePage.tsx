@@ -109,7 +109,7 @@ export const VerzamelAdvertentiePage = ({ id }: { id: number }) => {
           <Paper.Section breakout>
             <RefreshContent onRefresh={refresh} marginTop className="collective">
               <AdvertSections verzamelAdvertentie={advert} />
-              <VerzamelAdvertentieOffers offers={offers.data.data} />
+              <VerzamelAdvertentieOffers offers={offers.data?.data ?? null} />
             </RefreshContent>
           </Paper.Section>
         </Paper>

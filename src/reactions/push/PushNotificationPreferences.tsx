@@ -10,7 +10,7 @@ import {
   usePushNotificationSubscriptionMutations,
   usePushNotificationSubscriptions,
 } from '@/housing/push/pushGroups';
-import { useSaveProfileForTipMessages } from '@/offers/filters/useSavedZoekprofiel';
+import { useSaveProfileForTipMessages } from '@/offers/filters/useSaveZoekprofiel';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useHasTranslation } from '@/translations/hasText';
 import type { FunctionalityLink } from '../profile/functionalityLink';
