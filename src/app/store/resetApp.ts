@@ -5,6 +5,7 @@ import { AvatarService } from '@/app/session/avatarService';
 import { LocalStorageService } from '@/app/storage/localStorageService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { StorageService } from '@/app/storage/storageService';
+import { ChosenLanguage } from '@/app/text/chosenLanguage';
 import { resetRequestCaches } from './listeners';
 import { clearStore } from './rootReducer';
 import type { AppThunk } from './store';
@@ -14,7 +15,11 @@ const steps: Record<string, () => unknown> = {
   'delete the avatar': () => isNative() && AvatarService.deleteAvatarPicture(),
   'clear secure storage': () => SecureStorageService.clear(),
   'clear storage': () => StorageService.clear(),
-  'clear local storage': () => LocalStorageService.clear(),
+  'clear local storage': () => {
+    const language = ChosenLanguage.load();
+    LocalStorageService.clear();
+    if (language) ChosenLanguage.save(language);
+  },
   'reset analytics': () => FirebaseAnalyticsService.reset(),
   'log out of the chat': () => SunshineConversationsService.logoutUser(),
 };

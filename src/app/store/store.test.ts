@@ -114,7 +114,7 @@ it('counts actions on after a restart', async () => {
 
 describe('another language', () => {
   it('is known by its bare code, and counts without the chat', async () => {
-    const i18nService = { changeLanguage: vi.fn() };
+    const i18nService = { language: 'nl', changeLanguage: vi.fn() };
     const report = vi.spyOn(console, 'error').mockReturnValue();
     vi.spyOn(SunshineConversationsService, 'setLanguage').mockRejectedValue(new Error('No chat'));
     await store.dispatch(changeLanguage({ newLanguage: 'de-formal', i18nService }));
@@ -125,7 +125,7 @@ describe('another language', () => {
   });
 
   it('does not count when its texts do not come', async () => {
-    const i18nService = { changeLanguage: vi.fn().mockRejectedValue(new Error('offline')) };
+    const i18nService = { language: 'nl', changeLanguage: vi.fn().mockRejectedValue(new Error('offline')) };
     await store.dispatch(changeLanguage({ newLanguage: 'de', i18nService }));
     expect(store.getState().language).toMatchObject({ language: 'nl', status: 'rejected' });
   });

@@ -8,8 +8,8 @@ import { staggeredBaseQuery } from '@/app/request/staggeredBaseQuery';
 import { Translatable } from '@/app/request/translatable';
 import { userLogout } from '@/app/session/userSlice';
 import type { RootState } from '@/app/store/store';
+import { languageMapping } from '@/app/text/serviceLocales';
 import { switchToZoekende } from '../switchToZoekende';
-import { languageMapping } from './languageMapping';
 
 export const TOKEN_PATH = '/oauth/token';
 export const CLIENT_ID = 'tqe';

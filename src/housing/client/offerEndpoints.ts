@@ -1,5 +1,6 @@
 import { getQyConfig } from '@/app/config/config';
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
+import { languageMapping } from '@/app/text/serviceLocales';
 import {
   type AanbodResponse,
   type Advertentie,
@@ -19,7 +20,6 @@ import type { Zoekende } from '../records/zoekende';
 import { type AanbodApiParameters, formatAanbodApiParameters } from '../search/offerSearch';
 import { mapZoekendeToWoningzoekende } from '../search/woningzoekende';
 import { acceptLanguage, apiSlice, OFFER_LIST_CACHE_TAG } from './apiSlice';
-import { languageMapping } from './languageMapping';
 import type { Inkomen } from './zoekendeEndpoints';
 
 export interface OfferQuery {

@@ -102,7 +102,9 @@ describe('the home seeker', () => {
     await expect.poll(() => result.current.data?.id).toBe(7);
     answers['/v1/zoekende/7'] = new Promise(() => {});
     await act(async () => {
-      await store.dispatch(changeLanguage({ newLanguage: 'en', i18nService: { changeLanguage: vi.fn() } }));
+      await store.dispatch(
+        changeLanguage({ newLanguage: 'en', i18nService: { language: 'nl', changeLanguage: vi.fn() } }),
+      );
     });
     expect(asked).toHaveLength(2);
     expect(result.current).toMatchObject({ isFetching: true, isLoading: false, data: { id: 7 } });

@@ -120,7 +120,9 @@ it('follows the language of the app', async () => {
   await expect.poll(() => result.current.maxAantalReacties).toBe('5');
   answers[settings] = new Promise(() => {});
   await act(async () => {
-    await store.dispatch(changeLanguage({ newLanguage: 'en', i18nService: { changeLanguage: vi.fn() } }));
+    await store.dispatch(
+      changeLanguage({ newLanguage: 'en', i18nService: { language: 'nl', changeLanguage: vi.fn() } }),
+    );
   });
   expect(result.current).toBe(builtInPortalConfiguration);
   expect(requests.at(-1)?.headers.get('X-Portal-Language')).toBe('en_GB');

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { useAppSelector } from '@/app/store/hooks';
+import { languageMapping } from '@/app/text/serviceLocales';
 import {
   useGetFilterAndSortConfigurationQuery,
   useGetPortalConfigurationQuery,
 } from '../client/configurationApiSlice';
-import { languageMapping } from '../client/languageMapping';
 import {
   builtInPortalConfiguration,
   type FilterType,
