@@ -91,6 +91,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         params: { locale: languageMapping[locale] },
         body: { woningzoekende: zoekende ? mapZoekendeToWoningzoekende(zoekende, inkomens) : null },
       }),
+      extraOptions: { requires: ['id', 'dwellingType', 'reactionData'] },
       transformResponse: mapOffer,
       providesTags: (_result, _error, { woningId }) => [{ type: 'Offer', id: woningId }],
     }),
@@ -103,6 +104,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         method: 'POST',
         params: { locale: languageMapping[locale] },
       }),
+      extraOptions: { requires: ['id', 'dwellingType'] },
       transformResponse: mapVerzamelAdvertentie,
       providesTags: (_result, _error, { verzamelAdvertentieId }) => [
         { type: 'VerzamelAdvertentie', id: verzamelAdvertentieId },
@@ -138,6 +140,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         method: 'POST',
         headers: acceptLanguage(language),
       }),
+      extraOptions: { requires: ['id'] },
       transformResponse: mapProjectOffer,
       providesTags: (project) => (project ? [{ type: 'ProjectOffer', id: project.id }] : []),
     }),

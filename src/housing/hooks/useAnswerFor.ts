@@ -13,11 +13,11 @@ interface QueryState<Answer> {
  * Keeps an answer while it is asked again, in another language for instance. The query itself would also
  * keep it for the next user of the phone.
  */
-export const useAnswerFor = <Answer>(zoekendeId: number | undefined, query: QueryState<Answer>) => {
+export const useAnswerFor = <Answer>(subject: string | number | undefined, query: QueryState<Answer>) => {
   const { currentData, isFetching, isError, error, refetch } = query;
-  const [last, setLast] = useState({ zoekendeId, answer: currentData });
-  const answer = currentData ?? (last.zoekendeId === zoekendeId ? last.answer : undefined);
-  if (last.zoekendeId !== zoekendeId || last.answer !== answer) setLast({ zoekendeId, answer });
+  const [last, setLast] = useState({ subject, answer: currentData });
+  const answer = currentData ?? (last.subject === subject ? last.answer : undefined);
+  if (last.subject !== subject || last.answer !== answer) setLast({ subject, answer });
   return {
     data: answer,
     currentData,
