@@ -1,5 +1,5 @@
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
-import { isAnswer } from '@/app/request/isAnswer';
+import { isRefusal } from '@/app/request/isAnswer';
 import {
   mapReactie,
   mapReactiesResponse,
@@ -58,7 +58,7 @@ const changedByReaction = (
   error: unknown,
   { offerId }: { offerId: number },
 ): ApiCacheTag[] =>
-  isAnswer(error)
+  isRefusal(error)
     ? []
     : [
         REACTIE_LIST_CACHE_TAG,

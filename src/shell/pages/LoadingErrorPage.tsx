@@ -1,3 +1,4 @@
+import { isGone } from '@/app/request/isAnswer';
 import { ErrorComponent } from '../frame/ErrorComponent';
 import { ErrorPage } from '../frame/ErrorPage';
 import { GoBackButton } from '../ui/GoBackButton';
@@ -9,9 +10,6 @@ interface LoadingErrorPageProps {
   error: unknown;
   onRetry: () => void;
 }
-
-const isGone = (error: unknown) =>
-  [404, 410].includes(Number((error as { status?: unknown } | undefined)?.status));
 
 /** In place of a page whose subject can't be loaded. Unless the server says that it is gone, it may come yet. */
 export const LoadingErrorPage = ({ error, onRetry }: LoadingErrorPageProps) =>
