@@ -23,7 +23,13 @@ interface Facts {
 }
 
 /** All that holds of the home seeker's place among those who reacted. */
-export const getPositionTexts = ({ verdict, reactie, count, hidePosition, isOver }: Facts): PositionText[] => {
+export const getPositionTexts = ({
+  verdict,
+  reactie,
+  count,
+  hidePosition,
+  isOver,
+}: Facts): PositionText[] => {
   const possible = isOver ? 0 : verdict.positie;
   const canReact = verdict.kanReageren && !isOver;
   const own = reactie?.positie;
