@@ -66,6 +66,11 @@ it('speaks formal Dutch over one request to the portal', async () => {
   expect(i18n.t('Een zin: met een punt. En meer.')).toBe('Een zin: met een punt. En meer.');
 });
 
+it('speaks Dutch throughout to formal customers that speak English too', async () => {
+  const i18n = await start(['nl', 'en']);
+  expect(i18n.t('onboarding.loginStepGroupTitle')).toBe('Log eenmalig in');
+});
+
 it('speaks informal Dutch when the customer does', async () => {
   const i18n = await start(['nl'], false);
   expect(i18n.t('offersPage.alerts.incomeStatement')).toBe('Je inkomensverklaring ontbreekt');

@@ -70,6 +70,8 @@ export const loadStaticResources = async (customer: string): Promise<StaticResou
   for (const [language, namespaces] of Object.entries(combined)) {
     if (language === 'nl') continue;
     namespaces[dutchPortalNamespace] = combined.nl!.portalLocal!;
+    // English is the fallback of all: its own formal table would stand before the ordinary Dutch texts.
+    if (language === 'en') continue;
     // Else the formal Dutch texts, looked up earlier, would stand before the language's own.
     for (const [formal, ordinary] of Object.entries(ordinaryOf)) {
       if (namespaces[ordinary]) namespaces[formal] ??= namespaces[ordinary];
