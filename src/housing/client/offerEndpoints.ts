@@ -59,6 +59,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         params: { locale: languageMapping[locale] },
         body: { woningzoekende: zoekende ? mapZoekendeToWoningzoekende(zoekende, inkomens) : null },
       }),
+      extraOptions: { requires: ['id', 'dwellingType', 'reactionData'] },
       transformResponse: mapOffer,
       providesTags: (_result, _error, { woningId }) => [{ type: 'Offer', id: woningId }],
     }),
@@ -71,6 +72,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         method: 'POST',
         params: { locale: languageMapping[locale] },
       }),
+      extraOptions: { requires: ['id', 'dwellingType'] },
       transformResponse: mapVerzamelAdvertentie,
       providesTags: (_result, _error, { verzamelAdvertentieId }) => [
         { type: 'VerzamelAdvertentie', id: verzamelAdvertentieId },
@@ -111,6 +113,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         method: 'POST',
         headers: acceptLanguage(language),
       }),
+      extraOptions: { requires: ['id'] },
       transformResponse: mapProjectOffer,
       providesTags: (project) => (project ? [{ type: 'ProjectOffer', id: project.id }] : []),
     }),

@@ -148,7 +148,7 @@ export class VoxDwellingCard {
         aria-disabled={disabled ? 'true' : undefined}
       >
         {address && (
-          // Beside the content, which may hold buttons.
+          // biome-ignore lint/a11y/useAnchorContent: named by the address; it stands beside the content, which may hold buttons
           <a
             class="vox-dwelling-card__link"
             href={address}
