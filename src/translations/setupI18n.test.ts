@@ -66,11 +66,6 @@ it('speaks formal Dutch over one request to the portal', async () => {
   expect(i18n.t('Een zin: met een punt. En meer.')).toBe('Een zin: met een punt. En meer.');
 });
 
-it('speaks Dutch throughout to formal customers that speak English too', async () => {
-  const i18n = await start(['nl', 'en']);
-  expect(i18n.t('onboarding.loginStepGroupTitle')).toBe('Log eenmalig in');
-});
-
 it('speaks informal Dutch when the customer does', async () => {
   const i18n = await start(['nl'], false);
   expect(i18n.t('offersPage.alerts.incomeStatement')).toBe('Je inkomensverklaring ontbreekt');
@@ -109,6 +104,13 @@ it('speaks German throughout to formal customers, with or without English', asyn
     expect(i18n.t('determiningPosition')).toBe('Ihre Position wird ermittelt');
     expect(i18n.t('onboarding.start')).toBe("Los geht's!");
   }
+});
+
+it('speaks formal Dutch throughout, whatever else the app speaks', async () => {
+  const i18n = await start(['nl', 'en']);
+  expect(i18n.t('onboarding.username')).toBe('Gebruikersnaam');
+  expect(i18n.t('onboarding.nextStep')).toBe('Ga verder');
+  expect(i18n.t('offersPage.alerts.incomeStatement')).toBe('Uw inkomensverklaring ontbreekt');
 });
 
 it('starts in the language that was chosen, as long as the app speaks it', async () => {

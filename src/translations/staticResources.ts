@@ -59,8 +59,10 @@ export const dutchPortalNamespace = 'portalDutch';
 const ordinaryOf = { formal: 'default', functionalComponentsFormal: 'functionalComponentsDefault' };
 
 export const loadStaticResources = async (customer: string): Promise<StaticResources> => {
-  const [customerTexts] = customer === __APP_CUSTOMER__ ? Object.values(customerFiles) : [];
-  if (!customerTexts) throw new Error(`The build holds no /customers/${customer}/translations.json`);
+  if (customer !== __APP_CUSTOMER__) {
+    throw new Error(`The build holds no /customers/${customer}/translations.json`);
+  }
+  const [customerTexts = {}] = Object.values(customerFiles);
 
   const resources: StaticResources = {};
   for (const [language, namespaces] of Object.entries(appResources)) {

@@ -129,7 +129,7 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         body: { zoekendeId: Number(zoekendeId), toewijzingId },
       }),
       providesTags: ['ToevoegenReactieValidatie'],
-      extraOptions: { maxRetries: 0 },
+      extraOptions: { maxRetries: 0, requires: ['mogelijkeReactie'] },
     }),
     getToewijzingOvereenkomendeWachttijd: builder.query<ToewijzingOvereenkomendeWachttijd, ToewijzingQuery>({
       query: ({ toewijzingId, zoekendeId, language }) => ({
@@ -137,6 +137,7 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         headers: acceptLanguage(language),
       }),
       providesTags: (wachttijd) => (wachttijd ? ['ToewijzingOvereenkomendeWachttijd'] : []),
+      extraOptions: { requires: ['wachttijdenInMaanden'] },
     }),
   }),
 });

@@ -4,7 +4,7 @@ import { useZoekende } from '@/housing/hooks/useZoekende';
 const ContactItem = ({ icon, text, link }: { icon: string; text: string; link: string }) => (
   <VoxItem className="contact-item" link={link}>
     <VoxIcon slot="content-start" name={icon} size={4} />
-    <span slot="primary-text">{text}</span>
+    <bdi slot="primary-text">{text}</bdi>
   </VoxItem>
 );
 
