@@ -45,6 +45,63 @@ test('keeps the bank details of an acceptance that failed', async ({ page, servi
   await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
 });
 
+test('tells that an answer arrived, though word of it was lost', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  await signIn(page);
+  await page.goto('/aanbiedingen/803');
+  await page.route('**/interesse', async (route) => {
+    const fields = { reactie: 1, acties: ['desinteresseTonen'] };
+    await control(services, 'patch', { record: 'aanbiedingen', id: 803, fields });
+    await route.abort();
+  });
+  const interested = front(page).getByRole('button', { name: 'Ja, ik heb interesse' });
+  await interested.click();
+  await expect(page.getByRole('alert')).toContainText('Reactie is verwerkt');
+  await expect(interested).toBeHidden();
+  consoleErrors.length = 0;
+});
+
+test('tells of a reaction on whatever page the user has opened meanwhile', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/offers/104');
+  let letThrough = () => {};
+  const opened = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route('**/v1/reactie', async (route) => {
+    if (route.request().method() === 'POST') await opened;
+    await route.continue();
+  });
+  await front(page).getByRole('button', { name: 'Reageer' }).click();
+  await page.getByRole('dialog', { name: 'Reageer' }).press('Escape');
+  await front(page).getByRole('button', { name: 'Terug' }).click();
+  await expect(page).not.toHaveURL(/104/);
+  letThrough();
+  await expect(page.getByRole('alert')).toContainText('Reactie geplaatst');
+});
+
+test('shows the reactions that load, and brings back the others', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  await signIn(page);
+  await control(services, 'fault', { path: '/v1/aanbiedingen', status: 403, times: 5 });
+  await page.goto('/track-reactions');
+  await expect(front(page).getByText('Lindelaan 105')).toBeVisible();
+  await control(services, 'reset');
+  await front(page).getByRole('button', { name: 'Probeer opnieuw' }).click();
+  await expect(
+    front(page)
+      .getByRole('list', { name: /eindkandidaten/ })
+      .getByRole('listitem'),
+  ).toHaveCount(4);
+  consoleErrors.length = 0;
+});
+
 test('loads an offer made, and the reasons to refuse it, again after a failure', async ({
   page,
   services,
@@ -70,7 +127,7 @@ test('remembers what was searched for, also when Enter follows at once', async (
   const field = page.getByRole('searchbox');
   await field.fill('kade');
   await field.press('Enter');
-  await expect(page.getByText('Historische reacties (')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Historische reacties (' })).toBeVisible();
   await field.fill('');
   await expect(page.getByText('kade', { exact: true })).toBeVisible();
 });
