@@ -56,7 +56,7 @@ export const useAanbiedingPage = (aanbiedingId: number) => {
     offer,
     reactie: reacties.data?.data.find(({ toewijzing }) => toewijzing.id === aanbieding?.toewijzing.id),
     data: (isComplete && !isHeld) || undefined,
-    isError: !hasGone && queries.some(({ isError }) => isError),
+    isError: !hasGone && !isComplete && queries.some(({ isError }) => isError),
     isFetching: queries.some(({ isFetching }) => isFetching),
     refetch: () =>
       Promise.all(queries.filter(({ isUninitialized }) => !isUninitialized).map(({ refetch }) => refetch())),
