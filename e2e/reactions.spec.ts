@@ -88,17 +88,27 @@ test('shows the reactions that load, and brings back the others', async ({
   services,
   consoleErrors,
 }) => {
+  const retry = front(page).getByRole('button', { name: 'Probeer opnieuw' });
+  const offered = front(page)
+    .getByRole('list', { name: /eindkandidaten/ })
+    .getByRole('listitem');
+  const reaction = front(page).getByText('Lindelaan 105');
   await signIn(page);
-  await control(services, 'fault', { path: '/v1/aanbiedingen', status: 403, times: 5 });
+  await control(services, 'fault', { path: '/v1/aanbiedingen', status: 403, times: 9 });
   await page.goto('/track-reactions');
-  await expect(front(page).getByText('Lindelaan 105')).toBeVisible();
+  await expect(reaction).toBeVisible();
+  await expect(retry).toBeVisible();
+
   await control(services, 'reset');
-  await front(page).getByRole('button', { name: 'Probeer opnieuw' }).click();
-  await expect(
-    front(page)
-      .getByRole('list', { name: /eindkandidaten/ })
-      .getByRole('listitem'),
-  ).toHaveCount(4);
+  await control(services, 'fault', { path: '/v1/zoekende/7', status: 403, times: 99 });
+  await page.reload();
+  // Who the home seeker is decides about all of it: one error tells that.
+  await expect(retry).toHaveCount(1);
+  await expect(reaction).toBeHidden();
+  await control(services, 'reset');
+  await retry.click();
+  await expect(offered).toHaveCount(4);
+  await expect(reaction).toBeVisible();
   consoleErrors.length = 0;
 });
 

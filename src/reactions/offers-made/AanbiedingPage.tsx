@@ -72,7 +72,9 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
         <Paper
           header={
             <Paper.Header breakout hasMarginBottom={false}>
-              <MultipleViewsTabButtons queryParameter="tab" selectedViewName={selected} views={views} />
+              <div className={aanbieding ? undefined : 'aanbieding-tabs'}>
+                <MultipleViewsTabButtons queryParameter="tab" selectedViewName={selected} views={views} />
+              </div>
             </Paper.Header>
           }
         >

@@ -103,8 +103,6 @@ export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptio
     }, [refetch]),
     !data && !isError,
   );
-  // It decides which fields there are: later ones would push the others down.
-  const isConfigured = !!configuration.currentData || !configuration.isFetching;
 
   return (
     <Paper.Section title={t('BasisGegevens')}>
@@ -114,7 +112,8 @@ export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptio
         </h3>
       ))}
       <Answer
-        query={{ ...query, data: isConfigured ? data : undefined }}
+        // That decides which fields there are: later ones would push the others down.
+        query={{ ...query, data: configuration.isLoading ? undefined : data }}
         skeleton={<VoxSkeletonText lines={12} />}
       >
         {(zoekende) => (
