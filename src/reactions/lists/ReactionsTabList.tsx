@@ -28,7 +28,7 @@ const NoReactions = ({ selectedTab }: { selectedTab: ReactionsTab }) => {
   const prefix = isActive ? 'activeReactions' : 'processingReactions';
   return (
     <div className="reactions-empty vox-caption">
-      <VoxIcon name="light_mode" size={10} className="vox-color-primary" />
+      <VoxIcon name="lightbulb" size={10} className="vox-color-primary" />
       <div className="vox-bold">{t('noReactions')}</div>
       <p>{t(`${prefix}.noReactions`)}</p>
       {!isActive && (

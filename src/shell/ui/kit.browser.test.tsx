@@ -7,6 +7,8 @@ import { ButtonBase } from './ButtonBase';
 import { Currency } from './Currency';
 import { Drawer } from './Drawer';
 import { FooterMenu } from './FooterMenu';
+import { getFocusedElement } from './focusedElement';
+import { IconButton } from './IconButton';
 import { joinWithDivider } from './joinWithDivider';
 import { PartBoundary } from './PartBoundary';
 import { PullToRefresh } from './PullToRefresh';
@@ -136,12 +138,17 @@ test('a drawer keeps the pages beneath out of reach until the user dismisses it'
   const onClose = vi.fn();
   const content = (open: boolean) => (
     <TestApp>
+      <IconButton name="info" label="Open" />
       <Drawer open={open} onClose={onClose} transitionDuration={0}>
         Uitleg
       </Drawer>
     </TestApp>
   );
-  const { rerender } = await render(content(true));
+  const { rerender } = await render(content(false));
+  const opener = page.getByRole('button', { name: 'Open' });
+  await expect.element(opener).toBeVisible();
+  (opener.element() as HTMLElement).focus();
+  await rerender(content(true));
   const app = () => document.querySelector('ion-app')!;
   expect(app().hasAttribute('inert')).toBe(true);
   expect(document.activeElement?.textContent).toBe('Uitleg');
@@ -150,6 +157,7 @@ test('a drawer keeps the pages beneath out of reach until the user dismisses it'
   await rerender(content(false));
   await expect.poll(() => document.querySelector('.drawer')).toBeNull();
   expect(app().hasAttribute('inert')).toBe(false);
+  expect(getFocusedElement()).toBe(opener.element());
 });
 
 test('pulling far enough refreshes, and the container closes also after a failure', async () => {
