@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { getScrollBehavior } from '../scroll/scrollBehavior';
 import './SwipeableViews.css';
 
 interface SwipeableViewsProps {
@@ -19,7 +20,10 @@ export const SwipeableViews = ({ views, index, onSwipe }: SwipeableViewsProps) =
 
   useLayoutEffect(() => {
     const element = pager.current!;
-    element.scrollTo({ left: index * element.clientWidth, behavior: isFirst.current ? 'instant' : 'smooth' });
+    element.scrollTo({
+      left: index * element.clientWidth,
+      behavior: isFirst.current ? 'instant' : getScrollBehavior(),
+    });
     isFirst.current = false;
   }, [index]);
 

@@ -74,7 +74,7 @@ test('the content starts below the app bar, and a footer tells its height', asyn
       inhoud
     </DefaultPage>,
   );
-  expect(getComputedStyle(page.querySelector('main')!).top).toBe('56px');
+  expect(page.querySelector('main')!.offsetTop).toBe(56);
   expect(page.querySelector('header')?.textContent).toBe('terugWoning');
   const footer = page.querySelector<HTMLElement>('.page-footer')!;
   await expect
@@ -84,7 +84,7 @@ test('the content starts below the app bar, and a footer tells its height', asyn
 
 test('a main page has its title on the left and nothing before it', async () => {
   const page = await show(<MainPage appbarProps={{ title: 'Aanbod', contentLeft: 'terug' }} />);
-  expect(getComputedStyle(page.querySelector('main')!).top).toBe('70px');
+  expect(page.querySelector('main')!.offsetTop).toBe(70);
   expect(page.querySelector('header')?.textContent).toBe('Aanbod');
 });
 
@@ -180,6 +180,8 @@ test('a chosen tab is told, one that was swiped to is not', async () => {
       <Tabs tabLabels={tabs} tabPanels={tabs} onChange={onChange} />
     </div>,
   );
+  // Once they are drawn, they tell of the tab that is open.
+  await expect.poll(() => page.querySelectorAll('vox-tab[hydrated]').length).toBe(2);
   const pager = page.querySelector('.swipeable-views')!;
   const shown = () => page.querySelector('.swipeable-views__view:not([inert])')?.textContent;
   pager.scrollTo({ left: pager.clientWidth, behavior: 'instant' });
