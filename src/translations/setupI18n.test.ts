@@ -106,6 +106,13 @@ it('speaks German throughout to formal customers, with or without English', asyn
   }
 });
 
+it('speaks formal Dutch throughout, whatever else the app speaks', async () => {
+  const i18n = await start(['nl', 'en']);
+  expect(i18n.t('onboarding.username')).toBe('Gebruikersnaam');
+  expect(i18n.t('onboarding.nextStep')).toBe('Ga verder');
+  expect(i18n.t('offersPage.alerts.incomeStatement')).toBe('Uw inkomensverklaring ontbreekt');
+});
+
 it('starts in the language that was chosen, as long as the app speaks it', async () => {
   vi.stubGlobal('localStorage', { getItem: () => 'de' });
   expect((await start(['nl', 'de'])).language).toBe('de');

@@ -73,6 +73,15 @@ it.each<[string, unknown, () => ReturnType<typeof lookUp>, object]>([
   expect(tell).toHaveBeenCalledExactlyOnceWith(outcome, true, 'home');
 });
 
+it('has not arrived from a phone without a network', async () => {
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  const { result, act } = await render();
+  const ended = result.current.change('home');
+  await act(async () => answer({ error: lost }));
+  expect(await ended).toEqual({ state: 'refused', error: lost });
+  expect(lookUp).not.toHaveBeenCalled();
+});
+
 it('tells a user who has gone on that the page is no longer there to say it', async () => {
   const { result, unmount } = await render();
   const ended = result.current.change('home');

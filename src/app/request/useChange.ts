@@ -46,9 +46,11 @@ export const useChange = <Args, Data>(options: ChangeOptions<Args, Data>) => {
     async (args: Args) => {
       const isOpenForUser = untilUnlocked(store);
       const settle = async (): Promise<Outcome<Data>> => {
+        // Nothing leaves a phone without a network.
+        const wasOffline = !navigator.onLine;
         const { data, error } = await latest.current.send(args);
         if (!error) return { state: 'done', data };
-        if (isRefusal(error)) return { state: 'refused', error };
+        if (wasOffline || isRefusal(error)) return { state: 'refused', error };
         try {
           if (!(await isOpenForUser())) return { state: 'unknown' };
           const held = await latest.current.lookUp(args);

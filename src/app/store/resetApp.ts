@@ -6,6 +6,7 @@ import { LocalStorageService } from '@/app/storage/localStorageService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { StorageService } from '@/app/storage/storageService';
 import { ChosenLanguage } from '@/app/text/chosenLanguage';
+import { attempt } from './attempt';
 import { resetRequestCaches } from './listeners';
 import { clearStore } from './rootReducer';
 import type { AppThunk } from './store';
@@ -26,13 +27,7 @@ const steps: Record<string, () => unknown> = {
 
 /** Forgets everything that the app keeps for the user. */
 export const resetAppFC = (): AppThunk<Promise<void>> => async (dispatch) => {
-  for (const [name, run] of Object.entries(steps)) {
-    try {
-      await run();
-    } catch (error) {
-      console.error(`Failed to ${name}`, error);
-    }
-  }
+  for (const [name, run] of Object.entries(steps)) await attempt(name, run);
   dispatch(clearStore());
-  resetRequestCaches(dispatch);
+  await attempt('reset the request caches', () => resetRequestCaches(dispatch));
 };

@@ -33,6 +33,7 @@ export const woningEndpoints = apiSlice.injectEndpoints({
     /** The dwellings whose tenants could exchange homes with this home seeker. */
     getBeschikbaarVoorWoningruil: builder.query<{ woningIds: number[] }, { id: number }>({
       query: ({ id }) => `/aanbod/woningruil-wederzijds-passend?zoekendeId=${id}`,
+      extraOptions: { requires: ['woningIds'] },
       transformResponse: mapWoningruilIds,
     }),
     getProjectOfferRegistrations: builder.query<
@@ -43,7 +44,8 @@ export const woningEndpoints = apiSlice.injectEndpoints({
         url: `/project/aanmeldingen?zoekendeId=${zoekendeId}`,
         headers: acceptLanguage(language),
       }),
-      transformResponse: (response: { data?: ProjectOfferRegistration[] } | null) => response?.data ?? [],
+      extraOptions: { requires: ['data'] },
+      transformResponse: ({ data }: { data: ProjectOfferRegistration[] }) => data,
       providesTags: ['ProjectOfferRegistration'],
     }),
     createProjectOfferRegistration: builder.mutation<void, { projectOfferId: number; zoekendeId: number }>({

@@ -248,7 +248,7 @@ describe('a download asked for by a portal page', () => {
       headers: { 'Content-Disposition': 'attachment; filename="a.pdf"' },
     });
     const handle = await listen();
-    await handle(message, hide, show);
+    await Promise.all([handle(message, hide, show), handle(message, hide, show)]);
     expect(asked).toEqual([path]);
     expect(save).toHaveBeenCalledExactlyOnceWith(expect.any(Blob), 'a.pdf');
     expect(toast()).toBe('downloadListener.inProgress');

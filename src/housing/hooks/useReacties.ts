@@ -34,11 +34,12 @@ export const useReacties = (
   return { ...after(required, query), data: query.currentData };
 };
 
-const active = [ReactionType.ACTIVE];
+/** What `useReactieForOffer` asks for: an answer to one serves the other. */
+export const activeReacties = { types: [ReactionType.ACTIVE], limit: ALL, page: 0 };
 
 /** The home seeker's open reaction to an advert, if there is one. */
 export const useReactieForOffer = (offerId: number | undefined) => {
-  const { data, ...query } = useReacties(active);
+  const { data, ...query } = useReacties(activeReacties.types);
   const reactie = offerId ? data?.data.find(({ toewijzing }) => toewijzing.woning.id === offerId) : undefined;
   return { ...query, data: reactie };
 };

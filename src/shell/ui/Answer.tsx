@@ -3,7 +3,7 @@ import { useRefetch, useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { ErrorComponent } from '../frame/ErrorComponent';
 import { CentredSpinner } from './CentredSpinner';
 
-interface AnsweredQuery<Data> {
+export interface AnsweredQuery<Data> {
   /** What there is to show: of the same subject, though perhaps from before. */
   data?: Data;
   isError: boolean;
