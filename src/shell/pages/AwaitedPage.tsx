@@ -8,7 +8,7 @@ import { DefaultPage } from './DefaultPage';
 const PATIENCE = 250;
 
 /** In place of a page that has yet to load. Who has to wait longer sees so, and can go back. */
-export const AwaitedPage = ({ contentLeft = <GoBackButton /> }: { contentLeft?: ReactNode }) => {
+export const AwaitedPage = ({ backButton = <GoBackButton /> }: { backButton?: ReactNode }) => {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), PATIENCE);
@@ -16,7 +16,7 @@ export const AwaitedPage = ({ contentLeft = <GoBackButton /> }: { contentLeft?: 
   }, []);
   return (
     isLate && (
-      <DefaultPage appbarProps={{ contentLeft }}>
+      <DefaultPage appbarProps={{ contentLeft: backButton }}>
         <Paper>
           <CentredSpinner />
         </Paper>

@@ -33,7 +33,9 @@ const Step = ({ title, onNext, ...step }: WizardPageProps & { title: string; onN
 };
 
 const visibleTitle = () =>
-  [...document.querySelectorAll<HTMLElement>('h4')].find((title) => title.offsetParent)?.textContent;
+  [...document.querySelectorAll<HTMLElement>('.wizard-title > :is(h1, h2)')].find(
+    (title) => title.offsetParent,
+  )?.textContent;
 const pressNext = () =>
   [...document.querySelectorAll<HTMLElement>('vox-button.vox-block')]
     .find((button) => button.offsetParent)!

@@ -8,6 +8,7 @@ import { Currency } from './Currency';
 import { Drawer } from './Drawer';
 import { FooterMenu } from './FooterMenu';
 import { getFocusedElement } from './focusedElement';
+import { HtmlTranslation } from './HtmlTranslation';
 import { IconButton } from './IconButton';
 import { joinWithDivider } from './joinWithDivider';
 import { PartBoundary } from './PartBoundary';
@@ -132,6 +133,15 @@ test('a result is written into a place that a screen reader knows already', asyn
   await expect.element(getByRole('status')).toHaveTextContent('12 woningen');
   await rerender(<StatusMessage />);
   await expect.element(getByRole('status')).toHaveTextContent(/^$/);
+});
+
+test('values in a text with markup show as they were typed', async () => {
+  const { container } = await render(
+    <TestApp>
+      <HtmlTranslation code="error_winkel-reactie-teveel" options={{ max: '<5 & meer>' }} />
+    </TestApp>,
+  );
+  expect(container.querySelector('p')?.textContent).toContain('maximaal <5 & meer> advertenties');
 });
 
 test('a drawer keeps the pages beneath out of reach until the user dismisses it', async () => {
