@@ -65,7 +65,7 @@ test.each([
   const heading = page.querySelector('h1')!;
   const isWhole = () =>
     heading.scrollWidth <= heading.clientWidth && heading.scrollHeight <= heading.clientHeight;
-  await vi.waitFor(() => expect(isWhole()).toBe(true));
+  await expect.poll(isWhole).toBe(true);
   const rightOf = (element: Element) => element.getBoundingClientRect().right;
   expect(rightOf(heading)).toBeLessThanOrEqual(rightOf(page.querySelector('header')!));
 });
