@@ -18,7 +18,9 @@ export type IconProps = (IconDescriptor | { type?: undefined; name: string }) & 
 const Picture = ({ name, color, className, fallback, label }: IconProps) => {
   const Sprite = findImage(name, useAppTheme().sprites);
   if (!Sprite) return fallback;
-  const classes = [className, name.startsWith('arrow') && 'picture--arrow'].filter(Boolean).join(' ');
+  const classes = [className, /^(arrow|externalLink)/.test(name) && 'picture--arrow']
+    .filter(Boolean)
+    .join(' ');
   return (
     <Sprite
       className={classes || undefined}
