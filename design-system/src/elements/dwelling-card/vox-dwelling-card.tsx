@@ -150,7 +150,7 @@ export class VoxDwellingCard {
         aria-disabled={disabled ? 'true' : undefined}
       >
         {address && (
-          // biome-ignore lint/a11y/useAnchorContent: beside the content, which may hold buttons, and named by it
+          // biome-ignore lint/a11y/useAnchorContent: named by the address; it stands beside the content, which may hold buttons
           <a
             class="vox-dwelling-card__link"
             href={address}
