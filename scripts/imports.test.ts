@@ -55,8 +55,8 @@ it('keeps imports pointing downwards', () => {
       // What belongs to no room is a setting of the build.
       if (!path || roomOf(path) < 0) return [];
       const isUpwards = roomOf(path) < roomOf(file);
-      // Tests of the app run against the stand-in services.
-      const isAllowed = isTest(file) && path.startsWith('services/');
+      // Tests run against the stand-in services, and look at what customers set.
+      const isAllowed = isTest(file) && /^(services|customers)\//.test(path);
       return isUpwards && !isAllowed ? [`${file}: ${name}`] : [];
     }),
   );

@@ -131,8 +131,8 @@ describe('a search of the offer', () => {
   });
 
   it('is not asked again while the app is locked', async () => {
-    answers['/v1/woning/101'] = { id: 101 };
-    answers['/v1/verzameladvertentie/3'] = { id: 3 };
+    answers['/v1/woning/101'] = { id: 101, dwellingType: {}, reactionData: {} };
+    answers['/v1/verzameladvertentie/3'] = { id: 3, dwellingType: {} };
     const { result, act } = await render(() => [
       useHomeExchangeAdvertenties({}),
       useUnsuitableOffersMetaData(),
