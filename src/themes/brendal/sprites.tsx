@@ -37,6 +37,8 @@ export const sprites: SpriteMap = {
       />
       <circle cx="59.7" cy="33.5" r="2.5" fill={black} />
     </>,
+    // Black and white both: it keeps the blue of the customer's own app bar.
+    { background: '#007d99' },
   ),
   onboardinghuur: framedIllustration('108_2617', enlarged(euroCoin(ink))),
   onboardingreparatie: framedIllustration('108_2619', enlarged(tools(ink))),
