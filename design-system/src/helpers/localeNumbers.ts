@@ -1,9 +1,16 @@
-import { localeService } from '../locales/localeService';
+import { getWritingLocale } from '../locales/writingLocale';
+
+const write = (number: number | string, options?: Intl.NumberFormatOptions) =>
+  new Intl.NumberFormat(getWritingLocale(), options)
+    // Text is taken too, whatever the type says: a number would lose digits beyond the sixteenth.
+    .format(String(number) as unknown as bigint)
+    // Some languages have a minus that is on no keyboard, or marks of the reading direction around it.
+    .replace('\u2212', '-')
+    .replace(/[\u061c\u200e\u200f]/g, '');
 
 /** The signs that the user's language writes in numbers: 1.234,5 or 1,234.5. */
 export const getSeparators = () => {
-  const format = new Intl.NumberFormat(localeService.locale);
-  const getSign = (number: number) => format.format(number).replace(/\d/g, '');
+  const getSign = (number: number) => write(number).replace(/\d/g, '');
   return { thousands: getSign(11111), decimal: getSign(1.1) };
 };
 
@@ -13,13 +20,22 @@ export const fromLocaleText = (text: string) => {
   return text.trim().replaceAll(thousands, '').replace(decimal, '.');
 };
 
+/**
+ * Reads a copied amount, such as "€ 1.234,50": in the user's language, else with point and comma the other way round, as
+ * in 12.50 on a Dutch page. Nothing for what is no number either way.
+ */
+export const fromCopiedText = (text: string) => {
+  const number = text.replace('\u2212', '-').replace(/[^\d.,-]/g, '');
+  const signs = getSeparators().decimal === ',' ? [',.', '.,'] : ['.,', ',.'];
+  for (const [decimal, thousands] of signs.map((pair) => [...pair] as [string, string])) {
+    const pattern = new RegExp(`^-?(\\d+|\\d{1,3}([${thousands}]\\d{3})+)([${decimal}]\\d+)?$`);
+    if (pattern.test(number)) return number.replaceAll(thousands, '').replace(decimal, '.');
+  }
+  return undefined;
+};
+
 export const isDecimal = (text: string) => /^-?(\d+\.?\d*|\.\d+)$/.test(text);
 
 /** Writes a number, or its decimal text, in the user's language; ungrouped unless asked otherwise. */
 export const toLocaleText = (number: number | string, options: Intl.NumberFormatOptions = {}) =>
-  new Intl.NumberFormat(localeService.locale, {
-    useGrouping: false,
-    maximumFractionDigits: 20,
-    ...options,
-    // Text is taken too, whatever the type says: a number would lose digits beyond the sixteenth.
-  }).format(String(number) as unknown as bigint);
+  write(number, { useGrouping: false, maximumFractionDigits: 20, ...options });

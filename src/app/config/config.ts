@@ -34,6 +34,8 @@ export interface CustomerEnvironment extends BaseConfig {
   /** The access code of a session in which staff looks along with a home seeker. Without one nobody can. */
   meekijkenDigitCode?: string;
   sunshineconversations?: { integration_id: string; region: string };
+  /** The app's Apple id, by which the phone finds it in Apple's store. */
+  appStoreId?: string;
 }
 
 export interface EnvironmentConfig extends CustomerEnvironment {

@@ -89,6 +89,20 @@ describe('vox-advanced-select', () => {
     expect(told).toEqual([['Helmond', 'Eersel'], ['Helmond', 'Eersel', 'Best'], ['Helmond']]);
   });
 
+  it('keeps list and choices while the phone is turned', async () => {
+    const select = await mountSelect('multiple');
+    await open(select);
+    await click(select, 'Best');
+    for (const [width, height] of [
+      [844, 390],
+      [390, 844],
+    ] as const) {
+      await page.viewport(width, height);
+      await settled();
+      expect([isOpen(select), select.value]).toEqual([true, ['Best']]);
+    }
+  });
+
   it('keeps the choices when the user goes elsewhere, by a click or by Tab', async () => {
     await useDesktop();
     const select = await mountSelect('multiple');

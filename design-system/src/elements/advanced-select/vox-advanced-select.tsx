@@ -35,6 +35,7 @@ import {
 } from '../../helpers/validation';
 import { localeService } from '../../locales/localeService';
 import { type InstantSave, parseInstantSave } from '../input-frame/parseInstantSave';
+import type { ModalHideDetail } from '../modal/vox-modal';
 import {
   CHIP_SLOT,
   findItem,
@@ -519,6 +520,11 @@ export class VoxAdvancedSelect {
     this.inputArea?.focus();
   };
 
+  private onModalHide = ({ detail }: CustomEvent<ModalHideDetail>) => {
+    // A turned phone has room for a panel instead.
+    if (detail.action !== 'disconnected') this.cancel();
+  };
+
   private apply = () => {
     this.confirm();
     this.close();
@@ -746,7 +752,7 @@ export class VoxAdvancedSelect {
         headerAlign="start"
         ignoreSB
         open={this.open}
-        onVoxModalHide={this.cancel}
+        onVoxModalHide={this.onModalHide}
       >
         <div slot="header">
           {this.title}

@@ -45,6 +45,20 @@ describe('vox-button', () => {
     expect(clicks).toHaveLength(1);
   });
 
+  it('breaks a word that it has no room for, also one that comes later, and no other', async () => {
+    const box = await mount(
+      '<div style="display: flex; width: 200px"><p>Een tekst die omloopt</p><vox-button>Verder</vox-button></div>',
+    );
+    const button = box.querySelector('vox-button')!;
+    const wrapper = inside(button, '.vox-button__wrapper');
+    const height = wrapper.offsetHeight;
+    expect(wrapper.scrollWidth).toBe(wrapper.clientWidth);
+    box.querySelector('p')!.remove();
+    button.firstChild!.nodeValue = 'Inschrijfvoorwaarden';
+    await expect.poll(() => wrapper.offsetHeight).toBe(height * 2);
+    expect([wrapper.scrollWidth, button.offsetWidth]).toEqual([wrapper.clientWidth, 200]);
+  });
+
   it('is dead while disabled, also as a link', async () => {
     const clicks = listen('voxClick');
     const button = await mount('<vox-button disabled link="https://example.org">Verder</vox-button>');

@@ -16,10 +16,12 @@ const ICONS = ':scope > :is(vox-icon, .icon, .fa, [class^="fa-"])';
 @Component({ tag: 'vox-button', styleUrl: 'vox-button.scss', shadow: true })
 export class VoxButton {
   private control?: HTMLElement;
+  private wrapper?: HTMLElement;
   private pressedTimer?: ReturnType<typeof setTimeout>;
   private countdownTimer?: ReturnType<typeof setInterval>;
   private intersectionObserver?: IntersectionObserver;
   private mutationObserver?: MutationObserver;
+  private readonly sizeObserver = new ResizeObserver(() => this.breakLongWords());
   private isLoaded = false;
   private isEnterHandled = false;
   private isShapeStale = false;
@@ -65,6 +67,7 @@ export class VoxButton {
 
   @State() buttonStyle: Styles = {};
   @State() wrapperStyle: Styles = {};
+  @State() hasLongWord = false;
   @State() isStyleReady = false;
   @State() hasForcedActiveState = false;
   @State() countdownSeconds?: number;
@@ -97,8 +100,10 @@ export class VoxButton {
   connectedCallback() {
     this.intersectionObserver = new IntersectionObserver(() => this.updateStyles());
     this.intersectionObserver.observe(this.host);
-    this.mutationObserver = createMutationObserver(this.host, () => this.calculateIconSpacing(), {
+    this.mutationObserver = createMutationObserver(this.host, () => this.onContentChange(), {
+      characterData: true,
       childList: true,
+      subtree: true,
     });
     // A button that is moved on the page goes on where it was.
     if (this.isLoaded && this.countdownSeconds) this.runCountdown();
@@ -161,6 +166,22 @@ export class VoxButton {
       icon.classList.toggle('vox-button__icon--has-content-after', hasNextContentSibling(icon));
       icon.classList.toggle('vox-button__icon--has-content-before', hasPreviousContentSibling(icon));
     }
+  }
+
+  private takeWrapper = (wrapper?: HTMLElement) => {
+    this.wrapper = wrapper;
+    if (wrapper) this.sizeObserver.observe(wrapper);
+  };
+
+  /** Only where a word does not fit: a button whose words may break would give way to what stands beside it. */
+  private breakLongWords() {
+    const { wrapper } = this;
+    if (wrapper && wrapper.scrollWidth > wrapper.clientWidth) this.hasLongWord = true;
+  }
+
+  private onContentChange() {
+    this.calculateIconSpacing();
+    this.breakLongWords();
   }
 
   private updateStyles() {
@@ -295,7 +316,11 @@ export class VoxButton {
             }
           />
         </div>
-        <div class="vox-button__wrapper" style={this.wrapperStyle as Record<string, string>}>
+        <div
+          class={generateCssClasses('vox-button__wrapper', { breaksWords: this.hasLongWord })}
+          style={this.wrapperStyle as Record<string, string>}
+          ref={this.takeWrapper}
+        >
           <slot />
           {this.isCountingDown && <span>{`\u00a0(${this.countdownSeconds ?? this.autoSubmit}s)`}</span>}
         </div>

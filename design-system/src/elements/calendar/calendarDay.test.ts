@@ -58,6 +58,14 @@ describe('CalendarDay', () => {
 
 describe('CalendarMonth', () => {
   it.each([
+    ['en_US', 'December'],
+    ['fa', 'دسامبر'],
+    ['no language', 'December'],
+  ])('has its name in "%s"', (language, name) => {
+    expect(new CalendarMonth(new Date(2024, 11, 1), language).name).toBe(name);
+  });
+
+  it.each([
     [2024, 6, 5, 30, 35],
     [2024, 9, 6, 30, 42],
     [2021, 2, 0, 28, 28],

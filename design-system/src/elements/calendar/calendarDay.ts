@@ -5,11 +5,12 @@ import { fi } from 'date-fns/locale/fi';
 import { fr } from 'date-fns/locale/fr';
 import { nl } from 'date-fns/locale/nl';
 import { localeService } from '../../locales/localeService';
+import { getWritingLocale } from '../../locales/writingLocale';
 import { getDutchPublicHolidays, toDate } from './dutchHolidays';
 
 const locales: Record<string, Locale> = { de, fi, fr, nl };
 
-export const getDateLocale = (): Locale => locales[localeService.locale.split('-')[0]!] ?? enUS;
+export const getDateLocale = (): Locale => locales[getWritingLocale().language] ?? enUS;
 
 /** How dates are written in the user's language. */
 export const getDateLocaleOptions = () => ({ locale: getDateLocale() });
@@ -53,7 +54,7 @@ export class CalendarDay {
   }
 
   get dayShort() {
-    return this.dateObject.toLocaleDateString(this.lang, { weekday: 'short' });
+    return this.dateObject.toLocaleDateString(getWritingLocale(this.lang), { weekday: 'short' });
   }
 
   /** From 1. */
@@ -101,7 +102,7 @@ export class CalendarMonth {
   ) {
     this.year = dateInMonth.getFullYear();
     this.number = dateInMonth.getMonth() + 1;
-    this.name = dateInMonth.toLocaleDateString(lang, { month: 'long' });
+    this.name = dateInMonth.toLocaleDateString(getWritingLocale(lang), { month: 'long' });
   }
 
   get numberOfDays(): number {

@@ -18,7 +18,7 @@ describe('a day', () => {
     ['2-5-2024', { enabled: list('10-5-2024,1-5-2024') }, false],
     ['1-5-2024 09:00', { enabled: list('1-5-2024 10:00') }, true],
     ['1-5-2024', { disabled: list('1-5-2024') }, false],
-    ['1-5-2024 09:00', { disabled: list('1-5-2024 10:00') }, true],
+    ['1-5-2024 09:00', { disabled: list('30-4-2024 09:00, 1-5-2024 00:00') }, false],
     ['1-5-2024', { enabled: list('2-5-2024'), disabled: list('1-5-2024') }, true],
   ])('%s under %o can be chosen: %s', (day, rules, expected) => {
     expect(isEnabledDay(new CalendarDay(date(day)), rules)).toBe(expected);

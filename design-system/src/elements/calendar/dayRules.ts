@@ -16,12 +16,12 @@ export type DateList = string | string[];
 export const readDateList = (list: DateList | undefined, pattern: string): Date[] | undefined => {
   if (!list) return undefined;
   return (typeof list === 'string' ? list.split(',') : list)
-    .map((text) => readDate(text, pattern))
+    .map((text) => readDate(text.trim(), pattern))
     .filter(isValidDate)
     .sort((one, other) => one.getTime() - other.getTime());
 };
 
-/** Both lists together say nothing. A disabled moment leaves the rest of its day. */
+/** Both lists together say nothing. */
 export const isEnabledDay = (day: CalendarDay, rules: DayRules): boolean => {
   const { enabled, disabled, minimum, maximum } = rules;
   const midnight = startOfDay(day.dateObject);
@@ -29,8 +29,8 @@ export const isEnabledDay = (day: CalendarDay, rules: DayRules): boolean => {
   if (maximum && midnight > startOfDay(maximum)) return false;
   if ((rules.disableHolidays && day.isHoliday) || (rules.disableWeekends && day.isWeekend)) return false;
   if (enabled && disabled) return true;
-  if (enabled) return enabled.some((date) => day.isEqualTo(date));
-  return !disabled?.some((date) => date.getTime() === day.dateObject.getTime());
+  const isListed = (enabled ?? disabled)?.some((date) => day.isEqualTo(date));
+  return enabled ? Boolean(isListed) : !isListed;
 };
 
 /** What the calendar opens on as long as no day is chosen. */

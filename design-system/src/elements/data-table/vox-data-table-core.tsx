@@ -115,7 +115,7 @@ export class VoxDataTableCore {
     const isSelectable = rows.some(hasBox);
     if (!isSelectable && !headerRow?.bulkSelectable) return;
     if (headerRow) {
-      const count = rows.filter(({ selected }) => selected).length;
+      const count = selectableRows.filter(({ selected }) => selected).length;
       headerRow.bulkSelectable = isSelectable;
       headerRow.bulkSelected = count > 0 && (count === selectableRows.length || 'indeterminate');
     }

@@ -86,6 +86,13 @@ describe('selecting rows', () => {
     expect([changes.length, bulkChanges.length]).toEqual([5, 2]);
   });
 
+  it('leaves rows that can not be selected out of that box', async () => {
+    const core = await mountTable(row('a') + row('b', 'selectable selected disabled'));
+    expect(bulkBox(core)).toBe(false);
+    await tick(rowOf(core, 'a'));
+    expect(bulkBox(core)).toBe(true);
+  });
+
   it('asks for ids', async () => {
     const error = vi.spyOn(console, 'error').mockReturnValue();
     const core = await mountRows('a', 'b');

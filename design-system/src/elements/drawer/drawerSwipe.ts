@@ -6,10 +6,14 @@ interface Move {
 }
 
 const CLOSING_SPEED = 0.25;
+/** Where a finger is going shows after this many pixels. */
+const AIMING_DISTANCE = 8;
 
 /** Follows a finger on a drawer and judges whether its release closes it. */
 export class DrawerSwipe {
   private start?: number;
+  /** Where the finger set out on the other axis, until it is clear that it isn't going that way. */
+  private startAcross?: number;
   private moves: Move[] = [];
   private content: EventTarget[] = [];
 
@@ -22,9 +26,20 @@ export class DrawerSwipe {
     return this.origin === 'left' ? -1 : 1;
   }
 
-  private coordinateOf({ touches }: TouchEvent) {
-    const touch = touches[0]!;
-    return this.origin === 'bottom' ? touch.pageY : touch.pageX;
+  /** Along the way of the drawer, and across it. */
+  private coordinatesOf({ touches }: TouchEvent): [along: number, across: number] {
+    const { pageX, pageY } = touches[0]!;
+    return this.origin === 'bottom' ? [pageY, pageX] : [pageX, pageY];
+  }
+
+  /** Whoever sets out across the way of the drawer scrolls its content, wherever the finger drifts then. */
+  private aim(along: number, across: number) {
+    if (this.start === undefined || this.startAcross === undefined) return;
+    const distance = Math.abs(along - this.start);
+    const distanceAcross = Math.abs(across - this.startAcross);
+    if (Math.max(distance, distanceAcross) < AIMING_DISTANCE) return;
+    this.startAcross = undefined;
+    if (distanceAcross > distance) this.start = undefined;
   }
 
   /** Scrolling back to the top of the content is not a swipe. */
@@ -39,14 +54,15 @@ export class DrawerSwipe {
     this.moves = [];
     const path = event.composedPath();
     this.content = path.slice(0, path.indexOf(this.panel));
-    this.start = this.isScrolledUnderFinger() ? undefined : this.coordinateOf(event);
+    [this.start, this.startAcross] = this.isScrolledUnderFinger() ? [] : this.coordinatesOf(event);
     return this.start !== undefined;
   }
 
   /** How far the panel follows the finger towards its edge. */
   move(event: TouchEvent): number | undefined {
+    const [coordinate, across] = this.coordinatesOf(event);
+    this.aim(coordinate, across);
     if (this.start === undefined) return undefined;
-    const coordinate = this.coordinateOf(event);
     this.moves.push({ coordinate, timeStamp: event.timeStamp });
     return this.sign * Math.max(0, this.sign * (coordinate - this.start));
   }

@@ -72,11 +72,11 @@ describe('vox-drawer', () => {
 
 describe('DrawerSwipe', () => {
   const panel = { offsetHeight: 400, offsetWidth: 300 } as HTMLElement;
-  const touch = (position: number, timeStamp: number, scrollTop = 0) => {
+  const touch = (position: number, timeStamp: number, scrollTop = 0, pageX = position) => {
     const content = Object.assign(document.createElement('div'), { textContent: 'x' });
     Object.defineProperty(content, 'scrollTop', { value: scrollTop, configurable: true });
     return {
-      touches: [{ pageX: position, pageY: position }],
+      touches: [{ pageX, pageY: position }],
       timeStamp,
       composedPath: () => [content, panel],
     } as unknown as TouchEvent;
@@ -124,6 +124,18 @@ describe('DrawerSwipe', () => {
     swipe.move(touch(100, 200));
     Object.defineProperty(start.composedPath()[0], 'scrollTop', { value: 200 });
     expect(swipe.end(210)).toBe(false);
+  });
+
+  it.each([
+    ['sideways', [5, 40], false],
+    ['downwards', [40, 5], true],
+  ])('judges a finger that drifts by where it set out: %s', (_, [y, x], closes) => {
+    const swipe = new DrawerSwipe('bottom', panel);
+    swipe.begin(touch(0, 0));
+    swipe.move(touch(1, 10, 0, 2));
+    swipe.move(touch(y!, 50, 0, x));
+    swipe.move(touch(250, 100, 0, 60));
+    expect(swipe.end(110)).toBe(closes);
   });
 
   it('leaves a finger alone that scrolls the content back up', () => {

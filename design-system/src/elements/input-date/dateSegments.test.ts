@@ -33,7 +33,12 @@ describe('the boxes of a date', () => {
     ['day', '2-4', { day: '24' }, 'day'],
     ['month', '1', { month: '1' }, 'month'],
     ['month', '12202499', { month: '12', year: '2024' }, 'year'],
+    ['day', '2012-10-15', { day: '15', month: '10', year: '2012' }, 'year'],
+    ['month', '5/2/2024', { day: '05', month: '02', year: '2024' }, 'year'],
+    ['day', '2012-10-15T09:30', { day: '15', month: '10', year: '2012', hour: '09', minute: '30' }, 'minute'],
+    ['hour', '09:30:00', { hour: '09', minute: '30' }, 'minute'],
   ] as const)('from %s on take "%s"', (first, text, values, last) => {
-    expect(spreadDigits(getSegments('dd-MM-yyyy'), first, text)).toEqual({ values, last });
+    const visualFormat = 'hour' in values ? 'dd-MM-yyyy HH:mm' : 'dd-MM-yyyy';
+    expect(spreadDigits(getSegments(visualFormat), first, text)).toEqual({ values, last });
   });
 });

@@ -59,16 +59,34 @@ export const composeDate = (values: SegmentValues, segments: DateSegmentType[]):
   return isValidDate(composed) ? composed : undefined;
 };
 
-/** Fills the boxes from one of them on; `last` is the last one that got digits. */
-export const spreadDigits = (segments: DateSegmentType[], first: DateSegmentType, text: string) => {
+/** The parts of a whole date; the year may come first where the boxes end with it. */
+const readGroups = (segments: DateSegmentType[], groups: string[]): SegmentValues => {
+  const order = groups[0]!.length === 4 ? [...date['yyyy-MM-dd'], ...time] : segments;
+  const parts = order.map((type, index) => [
+    type,
+    padSegment(type, toSegmentText(type, groups[index] ?? '')),
+  ]);
+  return Object.fromEntries(
+    parts.filter(([type, text]) => text && segments.includes(type as DateSegmentType)),
+  );
+};
+
+/** The parts that digits without a meaning of their own fill, from one box on. */
+const readDigits = (segments: DateSegmentType[], first: DateSegmentType, digits: string) => {
   const values: SegmentValues = {};
-  let rest = text.replace(/\D/g, '');
-  let last = first;
+  let rest = digits;
   for (const type of segments.slice(segments.indexOf(first))) {
     if (type !== first && !rest) break;
     values[type] = rest.slice(0, segmentLengths[type]);
     rest = rest.slice(segmentLengths[type]);
-    last = type;
   }
-  return { values, last };
+  return values;
+};
+
+/** Fills the boxes with what was pasted into one of them; `last` is the last one that got digits. */
+export const spreadDigits = (segments: DateSegmentType[], first: DateSegmentType, text: string) => {
+  const groups = text.match(/\d+/g) ?? [];
+  const isWholeDate = groups.length >= 3 && !time.includes(first);
+  const values = isWholeDate ? readGroups(segments, groups) : readDigits(segments, first, groups.join(''));
+  return { values, last: segments.filter((type) => type in values).at(-1)! };
 };

@@ -15,6 +15,12 @@ it.each<[string | undefined, string[], Partial<DateRules>, string]>([
   ['02-05-2024', complete, { disabledDates: '01-05-2024, 02-05-2024' }, 'badInputDisabled'],
   ['02-05-2024', complete, { enabledDates: '01-05-2024' }, 'badInputDisabled'],
   ['1-5-2024', complete, { format: 'd-M-yyyy', disabledDates: '11-5-2024' }, ''],
+  [
+    '01-05-2024 10:30',
+    complete,
+    { format: 'dd-MM-yyyy HH:mm', disabledDates: '01-05-2024 00:00' },
+    'badInputDisabled',
+  ],
   ['27-04-2025', complete, { disableWeekends: true, disableHolidays: true }, 'badInputWeekend'],
   ['25-12-2024 10:00', complete, { format: 'dd-MM-yyyy HH:mm', disableHolidays: true }, 'badInputHoliday'],
 ])('%s in boxes %j under %o fails by "%s"', (value, texts, rules, reason) => {

@@ -1,6 +1,7 @@
 import { translateValidationMessage, type ValidationState, validState } from '../../helpers/validation';
 import { localeService } from '../../locales/localeService';
 import { CalendarDay, toValidDate } from '../calendar/calendarDay';
+import { readDateList } from '../calendar/dayRules';
 
 export interface DateRules {
   format: string;
@@ -12,8 +13,6 @@ export interface DateRules {
   disableHolidays?: boolean;
   disableWeekends?: boolean;
 }
-
-const isListed = (list: string, value: string) => list.split(',').some((entry) => entry.trim() === value);
 
 /** Judges the date that the texts of the boxes make. */
 export const validateDate = (
@@ -39,10 +38,12 @@ export const validateDate = (
   const maximum = toValidDate(maxdate, format);
   if (minimum && date < minimum) return failure('rangeUnderflow', text('dateTooEarly', { minDate: mindate }));
   if (maximum && date > maximum) return failure('rangeOverflow', text('dateTooLate', { maxDate: maxdate }));
-  if ((disabledDates && isListed(disabledDates, value)) || (enabledDates && !isListed(enabledDates, value))) {
+  const day = new CalendarDay(date);
+  const isListed = (list?: string) => readDateList(list, format)?.some((entry) => day.isEqualTo(entry));
+  if (isListed(disabledDates) || isListed(enabledDates) === false) {
     return failure('badInputDisabled', text('dateNotAvailable'));
   }
-  const { isHoliday, isWeekend } = new CalendarDay(date);
+  const { isHoliday, isWeekend } = day;
   if (rules.disableHolidays && isHoliday) return failure('badInputHoliday', text('dateCannotBeHoliday'));
   if (rules.disableWeekends && isWeekend) return failure('badInputWeekend', text('dateCannotBeInWeekend'));
   return validState();

@@ -216,7 +216,7 @@ describe('vox-input-date', () => {
     await page.viewport(390, 844);
     const { calendar, day, element, fields, heard } = await date('value="14-05-2024" calendar="on-focus"');
     const modal = inside<HTMLVoxModalElement>(element, 'vox-modal');
-    await userEvent.click(fields()[0]!);
+    await element.focusComponent();
     await expect.poll(() => [modal.open, fields()[0]!.readOnly]).toEqual([true, true]);
     await userEvent.click(day(15));
     expect(element.value).toBe('14-05-2024');
@@ -226,6 +226,23 @@ describe('vox-input-date', () => {
     await settled();
     expect([element.value, modal.open]).toEqual(['15-05-2024', false]);
     expect(heard).toEqual(['voxFocus', ['voxChange', '15-05-2024'], 'voxBlur']);
+  });
+
+  it('keeps its calendar open while the phone is turned', async () => {
+    await page.viewport(390, 844);
+    const { element, fields, heard } = await date('value="14-05-2024" calendar="on-focus"');
+    const isOpen = (tag: string) => element.shadowRoot!.querySelector<HTMLVoxModalElement>(tag)?.open;
+    await userEvent.click(fields()[0]!);
+    await expect.poll(() => isOpen('vox-modal')).toBe(true);
+    for (const [width, height, tag] of [
+      [844, 390, 'vox-popout'],
+      [390, 844, 'vox-modal'],
+    ] as const) {
+      await page.viewport(width, height);
+      await expect.poll(() => isOpen(tag)).toBe(true);
+      await settled();
+      expect([isOpen(tag), heard]).toEqual([true, ['voxFocus']]);
+    }
   });
 
   it('fills the height it is given, below its label', async () => {

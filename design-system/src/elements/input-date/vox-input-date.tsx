@@ -35,6 +35,7 @@ import { localeService } from '../../locales/localeService';
 import { CalendarSelectType, formatDate, toValidDate } from '../calendar/calendarDay';
 import type { CalendarSelectDetail } from '../calendar/vox-calendar';
 import { type InstantSave, parseInstantSave } from '../input-frame/parseInstantSave';
+import type { ModalHideDetail } from '../modal/vox-modal';
 import {
   composeDate,
   type DateSegmentType,
@@ -71,6 +72,7 @@ const silentModal = silence(['BackdropClick', 'ModalHidden', 'ModalHide', 'Modal
 @Component({ tag: 'vox-input-date', styleUrl: 'vox-input-date.scss', shadow: true })
 export class VoxInputDate {
   private boxes: Partial<Record<DateSegmentType, HTMLVoxInputNumberElement>> = {};
+  private calendarButton?: HTMLVoxButtonElement;
   private calendarElement?: HTMLVoxCalendarElement;
   private frameElement?: HTMLElement;
   private popout?: HTMLVoxPopoutElement;
@@ -302,7 +304,8 @@ export class VoxInputDate {
   private async selectBox(type: DateSegmentType) {
     const box = this.boxes[type];
     await box?.focusComponent();
-    await box?.select();
+    // Selecting would take the focus out of the dialog that it may have opened.
+    if (!this.isModalOpen) await box?.select();
   }
 
   private enter() {
@@ -335,8 +338,11 @@ export class VoxInputDate {
     if (!this.isEditable) return;
     this.enter();
     this.isCalendarOpen = true;
-    // The dialog would give the focus back to the box, which opens the dialog.
-    if (isMobileViewport()) this.host.blur();
+    if (isMobileViewport()) {
+      // The dialog gives the focus back to where it was, and a box would open the dialog again.
+      this.host.blur();
+      void this.calendarButton?.focusComponent();
+    }
     const { calendarElement, value } = this;
     if (value) calendarElement?.setAttribute('date', value);
     else calendarElement?.removeAttribute('date');
@@ -363,6 +369,11 @@ export class VoxInputDate {
   private onCalendarButtonClick = () => {
     this.openCalendar();
     if (!isMobileViewport()) void this.focusComponent();
+  };
+
+  private onModalHide = ({ detail }: CustomEvent<ModalHideDetail>) => {
+    // A turned phone has room for a panel instead.
+    if (detail.action !== 'disconnected') this.leave();
   };
 
   private onCalendarSelect = ({ detail }: CustomEvent<CalendarSelectDetail | undefined>) => {
@@ -424,8 +435,11 @@ export class VoxInputDate {
   };
 
   /** The focus may be on its way to another box or button, or a press in the calendar has taken it. */
-  private leaveUnlessInside = async () => {
+  private leaveUnlessInside = async (event: FocusEvent) => {
+    const [left] = event.composedPath() as Node[];
     await timeoutAsync();
+    // Nobody left what was taken away, such as the dialog of a phone that was turned.
+    if (!left?.isConnected) return;
     const { calendarElement } = this;
     const isPressed = (await calendarElement?.isMouseDown()) || (await calendarElement?.isKeyDown());
     if (!isPressed && !this.isModalOpen && !this.host.matches(':focus-within')) this.leave();
@@ -513,7 +527,7 @@ export class VoxInputDate {
     return (
       <div class="vox-input-date__calendar" {...silentModal}>
         {isModal ? (
-          <vox-modal key="modal" ignoreSB open={this.isCalendarOpen} onVoxModalHide={() => this.leave()}>
+          <vox-modal key="modal" ignoreSB open={this.isCalendarOpen} onVoxModalHide={this.onModalHide}>
             <span slot="header">{this.label}</span>
             {calendar}
           </vox-modal>
@@ -550,6 +564,9 @@ export class VoxInputDate {
         preset="muted"
         size="sm"
         variant="text"
+        ref={(element) => {
+          this.calendarButton = element;
+        }}
         onVoxClick={this.onCalendarButtonClick}
       >
         <vox-icon name="calendar" library="fa-regular" size={4} />

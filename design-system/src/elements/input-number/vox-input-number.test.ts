@@ -91,17 +91,45 @@ describe('vox-input-number', () => {
     expect(input.value).toBe('12,');
   });
 
-  it('tells of steps up to its bounds, and takes the digits of what is pasted', async () => {
-    const [inputs, changes] = [listen('voxInput'), listen('voxChange')];
+  it('tells of steps up to its bounds', async () => {
+    const inputs = listen('voxInput');
     const input = await mount<NumberInput>('<vox-input-number value="7" max="8"></vox-input-number>');
     await type(input, '{ArrowUp}{ArrowUp}');
     expect(inputs).toEqual(['8']);
-    paste(fieldOf(input), '-12,50');
-    expect([input.value, changes.length]).toEqual(['1250', 1]);
   });
 
   it.each([
-    ['min="5"', '', 'rangeUnderflow'],
+    ['-12,50', '-12,5'],
+    ['€ 1.234,50', '1234,5'],
+    ['1.234', '1234'],
+    ['12.50', '12,5'],
+    ['1,234.50', '1234,5'],
+    ['€ 850,-', '850'],
+    ['06-1234', '61234'],
+  ])('takes the pasted "%s" as %s, and tells once', async (text, expected) => {
+    const changes = listen('voxChange');
+    const input = await mount<NumberInput>('<vox-input-number value="7"></vox-input-number>');
+    paste(fieldOf(input), text);
+    expect([input.value, changes.length]).toEqual([expected, 1]);
+  });
+
+  it.each(['fa', 'bn', 'ar-EG', 'fi', 'en_US', 'no language'])(
+    'writes what it can read on a page in "%s"',
+    async (language) => {
+      await setLanguage(language);
+      const input = await mount<NumberInput>('<vox-input-number separate-thousands></vox-input-number>');
+      await type(input, '-12700');
+      fieldOf(input).blur();
+      await settled();
+      expect([input.value, fieldOf(input).value]).toEqual(['-12700', expect.stringMatching(/^-12\D700$/)]);
+      await type(input, '{ArrowUp}');
+      expect(input.value).toBe('-12699');
+    },
+  );
+
+  it.each([
+    ['min="5"', '', undefined],
+    ['min="5"', '4,5', 'rangeUnderflow'],
     ['min="5" max="6"', '5,5', undefined],
     ['max="6"', '6,5', 'rangeOverflow'],
     ['required max="6"', '', 'valueMissing'],

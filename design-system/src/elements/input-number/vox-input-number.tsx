@@ -1,6 +1,12 @@
 import { Component, Element, Event, type EventEmitter, h, Listen, Method, Prop, Watch } from '@stencil/core';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
-import { fromLocaleText, getSeparators, isDecimal, toLocaleText } from '../../helpers/localeNumbers';
+import {
+  fromCopiedText,
+  fromLocaleText,
+  getSeparators,
+  isDecimal,
+  toLocaleText,
+} from '../../helpers/localeNumbers';
 import type { AriaObject } from '../../helpers/parseAriaObject';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
@@ -184,7 +190,8 @@ export class VoxInputNumber {
 
   private onValidate = ({ detail }: CustomEvent<ValidateEventDetail<string>>) => {
     // The value itself follows once the inner input tells of it.
-    const number = Number((detail.value ?? '').replace(',', '.'));
+    // An empty field has no number to judge.
+    const number = detail.value ? Number(detail.value.replace(',', '.')) : Number.NaN;
     const reason =
       (this.min !== undefined && number < this.min && 'rangeUnderflow') ||
       (this.max !== undefined && number > this.max && 'rangeOverflow');
@@ -247,7 +254,11 @@ export class VoxInputNumber {
   private onPaste = (event: ClipboardEvent) => {
     if (!this.getField(event)) return;
     event.preventDefault();
-    this.value = (event.clipboardData?.getData('text') ?? '').replace(/\D/g, '');
+    const text = event.clipboardData?.getData('text') ?? '';
+    const number = fromCopiedText(text);
+    this.value = number
+      ? toLocaleText(number, { maximumFractionDigits: this.maxDecimalPlaces })
+      : text.replace(/\D/g, '');
     void this.input?.validate();
     this.voxChange.emit();
   };

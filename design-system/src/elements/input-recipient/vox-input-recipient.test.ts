@@ -38,7 +38,7 @@ describe('vox-input-recipient', () => {
     expect(chipsOf(field)).toEqual(['a@b.nl']);
   });
 
-  it.each(['sam', 'sam+huur@b.nl', 'sam@b.online', 'sam@b.nl,x'])('refuses "%s"', async (text) => {
+  it.each(['sam', 'sam@b', 'sam@b.nl,x'])('refuses "%s"', async (text) => {
     const field = await mountField();
     await type(field, `${text}{Enter}`);
     expect([errorOf(field), textOf(field).value, field.value]).toEqual([
@@ -60,6 +60,7 @@ describe('vox-input-recipient', () => {
 
   it.each([
     ['a@b.nl c@d.nl', 'a@b.nl,c@d.nl', '', undefined],
+    ["jan+huis@huis.online o'neill@b.nl", "jan+huis@huis.online,o'neill@b.nl", '', undefined],
     ['sam  a@b.nl', 'a@b.nl', 'sam', '"sam" is not a valid email address'],
     ['a@b.nl sam', 'a@b.nl', 'sam', '"sam" is not a valid email address'],
     ['', '', '', 'This field cannot be empty'],

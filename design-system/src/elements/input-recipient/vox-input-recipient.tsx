@@ -33,7 +33,7 @@ const BLOCK = 'vox-input-recipient';
 /** Time for the page to use what was typed before the field does. */
 const LEAVING_TIME = 100;
 
-const isEmailAddress = (text: string) => /^[\w\-.]+@([\w-]+\.)+[\w-]{2,4}$/.test(text);
+const isEmailAddress = (text: string) => /^[\w.!#$%&'*+/=?^`{|}~-]+@([a-z\d-]+\.)+[a-z\d-]{2,}$/i.test(text);
 const split = (text: string, separator: string) => text.split(separator).filter(Boolean);
 
 /** Collects e-mail addresses. The page looks for people and shows them in the slot `results`. */

@@ -8,7 +8,6 @@ import { hasSlot } from '../../helpers/slotted';
 @Component({ tag: 'vox-input-search', styleUrl: 'vox-input-search.scss', shadow: true })
 export class VoxInputSearch {
   private input?: HTMLVoxInputTextElement;
-  private wrapper?: HTMLElement;
   private button?: HTMLVoxButtonElement;
   private searchTimer?: ReturnType<typeof setTimeout>;
 
@@ -37,7 +36,6 @@ export class VoxInputSearch {
   @Prop({ mutable: true, reflect: true }) value?: string;
 
   @State() collapsed = true;
-  @State() expandedWidth?: number;
   @State() collapsedWidth?: number;
 
   @Event() voxSearch: EventEmitter<string>;
@@ -59,7 +57,6 @@ export class VoxInputSearch {
 
   componentDidLoad() {
     if (!this.collapsible) return;
-    this.expandedWidth = this.wrapper?.offsetWidth;
     this.collapsedWidth = this.button?.offsetWidth;
     requestAnimationFrame(() => {
       this.host.style.setProperty(
@@ -95,15 +92,11 @@ export class VoxInputSearch {
   render() {
     const { collapsible, fitHeight } = this;
     const collapsed = collapsible && this.collapsed;
-    const width = collapsed ? this.collapsedWidth : this.expandedWidth;
     return (
       <div class={generateCssClasses('vox-input-search', { collapsible, collapsed, fitHeight })}>
         <div
           class={generateCssClasses('vox-input-search__input-wrapper', { collapsed, fitHeight })}
-          style={{ width: collapsible && width ? `${width}px` : '' }}
-          ref={(element) => {
-            this.wrapper = element;
-          }}
+          style={{ width: collapsed && this.collapsedWidth ? `${this.collapsedWidth}px` : '' }}
         >
           <vox-input-text
             type="search"
@@ -123,13 +116,7 @@ export class VoxInputSearch {
             onVoxInput={this.onInput}
             onVoxChange={this.onInput}
           >
-            <vox-icon
-              slot="input-start"
-              class="vox-input-search__input-icon"
-              name="magnifying-glass"
-              library="fa-regular"
-              size={4}
-            />
+            <vox-icon slot="input-start" name="magnifying-glass" library="fa-regular" size={4} />
             {hasSlot(this.host, 'label') && <slot name="label" slot="label" />}
           </vox-input-text>
         </div>

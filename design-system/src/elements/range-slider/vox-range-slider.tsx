@@ -191,9 +191,13 @@ export class VoxRangeSlider {
 
   private createControl() {
     if (!this.container) return;
+    // It asks the document once from which side it is read; the fields above it keep to the same.
+    const direction = document.dir === 'rtl' ? 'rtl' : 'ltr';
+    this.container.parentElement!.dir = direction;
     this.control = noUiSlider.create(this.container, {
       start: this.parsedValue.slice(0, this.knobs.length),
       step: this.step,
+      direction,
       connect: this.multipleKnobs ? true : 'lower',
       range: { min: this.min, max: this.max },
       format: { to: withoutNoise, from: Number },

@@ -40,7 +40,7 @@ export class VoxSwitch {
   /** What the form sends while the switch is on. */
   @Prop({ mutable: true }) value?: string;
 
-  @Prop() voxId = generateUniqueId('vox-switch');
+  @Prop({ reflect: true }) voxId = generateUniqueId('vox-switch');
 
   @State() focused = false;
   @State() touched = false;

@@ -1,4 +1,4 @@
-/** The services' name of each language of the app. */
+/** What the portal and the back ends call each language of the app. */
 export const languageMapping: Partial<Record<string, string>> = {
   nl: 'nl_NL',
   en: 'en_GB',
