@@ -72,7 +72,7 @@ const taskColours = ['primary-subtle', 'success-subtle', 'warning-subtle', 'info
 
 export const topTasks = (variant: 1 | 2 | 3 | 4 | 5, title: string, tasks: Task[], pictures: string) =>
   html('top-tasks', {
-    bkg_class: variant < 3 ? 'vox-bg-grey-50' : '',
+    bkg_class: variant < 3 ? 'vox-bg-white' : '',
     pi_flexform: {
       settings: {
         variant: String(variant),
