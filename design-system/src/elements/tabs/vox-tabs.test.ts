@@ -61,7 +61,7 @@ describe('vox-tabs', () => {
     await userEvent.keyboard('{ArrowLeft}');
     expect(document.activeElement).toBe(list[2]);
     await userEvent.keyboard('{Enter}');
-    await expect.poll(() => active()).toEqual([2]);
+    await expect.poll(active).toEqual([2]);
   });
 
   it('lists what does not fit, and brings a chosen tab into the row', async () => {
@@ -70,7 +70,7 @@ describe('vox-tabs', () => {
     const rows = [...element.shadowRoot!.querySelectorAll('vox-item')];
     expect(rows.map((row) => row.textContent?.trim())).toEqual(['Tab 3', 'Tab 4']);
     rows[1]!.dispatchEvent(new CustomEvent('voxClick'));
-    await expect.poll(() => active()).toEqual([4]);
+    await expect.poll(active).toEqual([4]);
     expect(hidden()).toEqual([2, 3]);
   });
 
@@ -90,7 +90,7 @@ describe('vox-tabs', () => {
     await page.viewport(800, 800);
     const { element, hidden } = await tabs(5, '', 360);
     element.style.width = '470px';
-    await expect.poll(() => hidden()).toEqual([4]);
+    await expect.poll(hidden).toEqual([4]);
     await settled();
     expect(element.shadowRoot!.querySelectorAll('vox-item')).toHaveLength(1);
   });
@@ -119,7 +119,7 @@ describe('vox-tabs', () => {
     expect(main.className).toMatch(/^(?!.*scroll-left).*scroll-right/);
     press(3);
     const right = () => list[3]!.getBoundingClientRect().right - element.getBoundingClientRect().left;
-    await expect.poll(() => right()).toBeCloseTo(300 - 38, 0);
+    await expect.poll(right).toBeCloseTo(300 - 38, 0);
     await expect.poll(() => main.className).toMatch(/scroll-left.*scroll-right|right.*left/);
     element.style.width = '700px';
     await expect.poll(() => main.className).not.toMatch(/has-scroll/);
