@@ -1,7 +1,9 @@
 import { readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
-import { customer, settingsFolder, underOwnName } from './scripts/customer.ts';
+import { appFiles } from './scripts/appFiles.ts';
+import { customer, settings } from './scripts/customer.ts';
+import { missingHosts } from './scripts/missingHosts.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
 import { themeStylesheets } from './src/themes/base/stylesheetPlugin.ts';
 
@@ -34,15 +36,6 @@ const hostPage: Plugin = {
   ],
 };
 
-const customerSettings: Plugin = {
-  name: 'customer-settings',
-  enforce: 'pre',
-  transform: {
-    filter: { id: /\/customers\/halvern\// },
-    handler: (code) => ({ code: underOwnName(code), map: null }),
-  },
-};
-
 /** Small files that are needed together travel together: each request costs a phone more than its bytes. */
 const chunks = [
   // Apart, the browser reads them side by side; and they stay in its cache when only the app changes.
@@ -65,18 +58,19 @@ const chunks = [
 const path = (folder: string) => new URL(folder, import.meta.url).pathname;
 
 export default defineConfig({
-  plugins: [react(), themeStylesheets(), customerSettings, hostPage, unusedParts],
+  plugins: [react(), themeStylesheets(), hostPage, appFiles, missingHosts, unusedParts()],
   resolve: {
     alias: {
       '@': path('src'),
       // One build serves one customer: what others have stays out of it.
-      '@customer': path(settingsFolder),
+      '@customer': path(`customers/${customer}`),
       '@theme': path(`src/themes/${customer}`),
     },
   },
   define: {
     __APP_VERSION__: JSON.stringify(version),
     __APP_CUSTOMER__: JSON.stringify(customer),
+    __APP_SETTINGS__: JSON.stringify(settings),
   },
   optimizeDeps: { exclude: ['vox-design-system'] },
   build: {

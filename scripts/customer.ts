@@ -1,18 +1,22 @@
 import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { runnerImport } from 'vite';
+import type { BaseConfig } from '../src/app/config/config';
+import type { Look } from '../src/themes/base/lookForm';
 
 /** Whom the app is built for. */
 export const customer = process.env.APP_CUSTOMER || 'halvern';
 if (!existsSync(`src/themes/${customer}`))
   throw new Error(`There is no customer "${customer}" in src/themes`);
 
-const hasSettings = existsSync(`customers/${customer}`);
+/** Runs a module of the app while it is built. */
+export const load = async <Module>(file: string) => (await runnerImport<Module>(resolve(file))).module;
 
-/** A customer without settings yet is lent halvern's, with its own name in them. */
-export const settingsFolder = `customers/${hasSettings ? customer : 'halvern'}`;
+const { defaultSettings } = await load<typeof import('../customers/defaultSettings')>(
+  'customers/defaultSettings.ts',
+);
+const { look } = await load<{ look: Look }>(`src/themes/${customer}/look.ts`);
+const ownFile = `customers/${customer}/baseConfig.ts`;
+const own = existsSync(ownFile) && (await load<{ baseConfig: Partial<BaseConfig> }>(ownFile)).baseConfig;
 
-export const underOwnName = (settings: string) =>
-  hasSettings
-    ? settings
-    : settings
-        .replaceAll('halvern', customer)
-        .replaceAll('Halvern', customer.charAt(0).toUpperCase() + customer.slice(1));
+export const settings: BaseConfig = { ...defaultSettings(customer, look), ...own };

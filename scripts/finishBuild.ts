@@ -1,13 +1,10 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { settingsFolder, underOwnName } from './customer';
+import { settings } from './customer';
+import { shellSettings } from './shellSettings';
 
-const write = (source: string, target: string) =>
-  writeFileSync(target, underOwnName(readFileSync(source, 'utf8')));
-
-/** The native shell's tools read its settings where they run: beside the folder with the web app. */
-write(`${settingsFolder}/capacitor.config.json`, 'capacitor.config.json');
-write('public/manifest.json', 'build/manifest.json');
+// The native shell's tools read its settings where they run: beside the folder with the web app.
+writeFileSync('capacitor.config.json', JSON.stringify(shellSettings(settings), null, 2));
 
 const filesIn = (folder: string, extension: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })

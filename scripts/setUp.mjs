@@ -23,7 +23,7 @@ const whenChanged = (name, sources, result, step) => {
     if (!file.endsWith('components.d.ts')) hash.update(file).update(readFileSync(file));
   }
   const digest = hash.digest('hex');
-  const stamp = join('node_modules', '.cache', 'woonapp', name);
+  const stamp = join('node_modules', '.cache', 'woningaanbod', name);
   if (existsSync(result) && existsSync(stamp) && readFileSync(stamp, 'utf8') === digest) return;
   step();
   mkdirSync(join(stamp, '..'), { recursive: true });

@@ -1,22 +1,40 @@
 import type { Plugin } from 'vite';
 
-const rewrites: Record<string, (code: string) => string> = {
+type Rewrite = [pattern: RegExp, replacement: string];
+
+const rewrites: Record<string, Rewrite[]> = {
   // The page framework makes a component of each of its elements. The bundler takes that for an effect and keeps
   // them all, with their icons, unless it is told otherwise.
-  '@ionic/react/dist/index.js': (code) =>
-    `const BaseComponent = React.Component, BasePureComponent = React.PureComponent; ${code
-      .replace(/^(const \w+ = )(create\w+|React\.memo)\(/gm, '$1/*@__PURE__*/ $2(')
-      .replace(/ extends React\./g, ' extends Base')}`,
+  '@ionic/react/dist/index.js': [
+    [/^(const \w+ = )(create\w+|React\.memo)\(/gm, '$1/*@__PURE__*/ $2('],
+    [/ extends React\./g, ' extends Base'],
+    [/^/, 'const BaseComponent = React.Component, BasePureComponent = React.PureComponent; '],
+  ],
   // The app's theme has no CSS variables of the widget kit's own: "cssVariables" stays off.
-  '@mui/material/styles/createTheme.mjs': (code) => code.replace(/^import createThemeWithVars .*$/m, ''),
+  '@mui/material/styles/createTheme.mjs': [[/^import createThemeWithVars .*$/m, '']],
 };
 
 /** Keeps parts of the libraries out of the build that the app never reaches. */
-export const unusedParts: Plugin = {
-  name: 'unused-parts',
-  apply: 'build',
-  transform(code, id) {
-    const file = Object.keys(rewrites).find((path) => id.endsWith(`node_modules/${path}`));
-    return file ? { code: rewrites[file]!(code), map: null } : undefined;
-  },
+export const unusedParts = (): Plugin => {
+  const awaited = new Set(Object.keys(rewrites));
+  return {
+    name: 'unused-parts',
+    apply: 'build',
+    transform(code, id) {
+      const file = Object.keys(rewrites).find((path) => id.endsWith(`node_modules/${path}`));
+      if (!file) return;
+      awaited.delete(file);
+      return {
+        code: rewrites[file]!.reduce((before, [pattern, replacement]) => {
+          const after = before.replace(pattern, replacement);
+          if (after === before) this.error(`${file} has nothing like ${pattern} any more`);
+          return after;
+        }, code),
+        map: null,
+      };
+    },
+    buildEnd(error) {
+      if (!error && awaited.size) this.error(`The build has no ${[...awaited].join(', ')} any more`);
+    },
+  };
 };

@@ -1,9 +1,8 @@
 import type { BaseConfig } from '@/app/config/config';
 
-export const baseConfig: BaseConfig = {
-  customerName: 'Halvern',
-  activeLanguages: [{ key: 'nl' }],
+/** What sets this customer's app apart from the default settings. */
+export const baseConfig: Partial<BaseConfig> = {
   statusbar: { style: 'DARK', backgroundColor: '#5CB2D2' },
   ios: { UIStatusBarStyle: 'UIStatusBarStyleLightContent' },
-  useFormalLanguage: true,
+  appStoreId: '0000000000',
 };

@@ -8,6 +8,7 @@ const names: Record<string, string> = {
   Parkeerplaats: 'Parking place',
   Winkelruimte: 'Shop',
   Inschrijftijd: 'Registration time',
+  inschrijftijd: 'registration time',
   Loting: 'Draw',
   'Eerste reactie': 'First response',
   'Reguliere woning': 'Regular home',
@@ -54,7 +55,7 @@ const names: Record<string, string> = {
   'Nieuwe keuken': 'New kitchen',
 };
 
-const NAMED_MEMBER = /^(localized.*|naam|availableFrom)$/;
+const NAMED_MEMBER = /^(localized.*|naam|availableFrom|verantwoording)$/;
 
 /** A copy of the answer with its names in the language of a locale such as "en_GB". */
 export const localize = <T>(answer: T, locale = 'nl'): T => {

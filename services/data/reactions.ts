@@ -45,7 +45,7 @@ const currentOffer = ({ day }: Calendar, own: boolean, positie: number, deadline
   uitersteReactieDatum: deadline,
   aantalKandidatenInPeiling: 5,
   huurcontractGetekendDatum: null as string | null,
-  verantwoording: 'inschrijfduur',
+  verantwoording: 'inschrijftijd',
 });
 
 const active = (

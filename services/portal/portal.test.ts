@@ -1,4 +1,5 @@
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import sharp from 'sharp';
 import { describe, expect, it } from 'vitest';
 import { createContent } from './content';
 import { createPortal } from './portal';
@@ -138,8 +139,8 @@ describe('pictures', () => {
     ['/afbeeldingen/w101-1.jpg', 900, 600],
   ])('%s is %d by %d', async (path, width, height) => {
     const response = await portal.request(path);
-    expect(response.headers.get('Content-Type')).toBe('image/svg+xml');
-    expect(await response.text()).toContain(`width="${width}" height="${height}"`);
+    expect(response.headers.get('Content-Type')).toBe('image/jpeg');
+    expect(await sharp(await response.arrayBuffer()).metadata()).toMatchObject({ width, height });
   });
 
   it('makes a readable leaflet of three pages', async () => {

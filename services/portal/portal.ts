@@ -4,7 +4,8 @@ import { filterAndSortConfiguration, portalConfiguration } from './configuration
 import { createContent } from './content';
 import { findNodes } from './knowledgeBase';
 import { createPdf } from './pictures/pdf';
-import { drawPicture } from './pictures/pictures';
+import { takePhoto } from './pictures/photo';
+import { findPicture } from './pictures/pictures';
 import { translations } from './translations';
 
 /** The part of the services' shared world that the portal uses. */
@@ -86,13 +87,16 @@ export const createPortal = ({ addresses, tokens }: World) => {
     return context.json(findNodes(nodes.split(',').map(Number), Number(language), addresses.elsewhere));
   });
 
-  app.get('*', (context) => {
+  app.get('*', async (context) => {
     const file = /^\/+(?:portal\/+uploads|afbeeldingen)\/+(?:.*\/)?([^/]+)$/.exec(context.req.path)?.[1];
     if (!file) return context.html(createPage('Klantportaal', context.req.url));
     if (file.endsWith('.pdf')) {
       return context.body(createPdf(file), 200, { ...pictureCache, 'Content-Type': 'application/pdf' });
     }
-    return context.body(drawPicture(file), 200, { ...pictureCache, 'Content-Type': 'image/svg+xml' });
+    const [type, picture] = file.includes('.svg')
+      ? ['image/svg+xml', findPicture(file).svg]
+      : ['image/jpeg', await takePhoto(file)];
+    return context.body(picture, 200, { ...pictureCache, 'Content-Type': type });
   });
 
   return app;

@@ -231,6 +231,16 @@ const english = {
   woningruilBijzonderheden: 'Particulars',
   woningruilToelichting: 'Explanation',
   yes: 'Yes',
+  filterButtonEmpty: 'Clear',
+  InkomenOnderbouwenViaMijnOverheid: 'How to prove your income through MijnOverheid',
+  InkomenOnderbouwenViaMijnOverheidTitel: 'Prove your income through MijnOverheid',
+  Koopproduct: 'Type of purchase',
+  Koopvoorwaarde: 'No transfer costs',
+  ReactieMotivatieSluiten: 'Close',
+  'toewijzingen-list-tab-contact': 'Contact',
+  person: 'person',
+  haastrijVoldoendeReactiesInPeriodeUitleg:
+    '<p>You have responded often enough in the fast track this period. You need not do anything more.</p>',
 };
 
 const standard = Object.entries(portalTexts as Record<string, string>);

@@ -21,6 +21,16 @@ let refusedKey: string | undefined;
 /** How the user answers the phone's prompt: with a finger, or not. */
 let failure: Failure | undefined;
 const prompt = vi.fn();
+let isActive: boolean;
+let reportActive: (state: { isActive: boolean }) => void;
+
+/** Leaves the app for another one, or comes back. The phone says so in its own time. */
+const setFront = (isFront: boolean) => {
+  isActive = isFront;
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(!isFront);
+  document.dispatchEvent(new Event('visibilitychange'));
+  reportActive({ isActive });
+};
 
 const show = async (content: ReactNode) => {
   const events = new DefaultIonLifeCycleContext();
@@ -45,6 +55,7 @@ beforeEach(() => {
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   refusedKey = undefined;
   failure = undefined;
+  isActive = true;
   prompt
     .mockReset()
     .mockImplementation((_, onSuccess, onFailure) => (failure ? onFailure(failure) : onSuccess()));
@@ -63,7 +74,13 @@ beforeEach(() => {
     plugins: {
       SecureStoragePlugin: { ...plugin, set },
       Device: { getInfo: async () => ({ model: 'Phone' }) },
-      App: { addListener: async () => ({ remove: async () => {} }) },
+      App: {
+        getState: async () => ({ isActive }),
+        addListener: async (_: string, listener: typeof reportActive) => {
+          reportActive = listener;
+          return { remove: async () => {} };
+        },
+      },
       Keyboard: { addListener: async () => ({ remove: async () => {} }) },
     },
   });
@@ -72,6 +89,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  vi.restoreAllMocks();
   simulateShell();
   vi.unstubAllGlobals();
 });
@@ -86,10 +104,20 @@ it.each(['digitCode', 'AUTH_TOKEN'])('goes on only when the phone has stored the
   await type('13579');
   await expect.poll(() => store.getState().toast.type).toBe('error');
   await expect.element(page.getByText('Bevestig je persoonlijke toegangscode')).toBeVisible();
+  // A digit that is typed before the old ones are gone doesn't count.
+  await expect.element(page.getByRole('status')).toHaveTextContent('0 van 5');
 
   refusedKey = undefined;
   await type('13579');
-  await page.getByRole('button', { name: 'Vingerafdruk activeren' }).click();
+  const finger = page.getByRole('button', { name: 'Vingerafdruk activeren' });
+  refusedKey = 'biometricType';
+  await finger.click();
+  await expect
+    .poll(() => console.error)
+    .toHaveBeenCalledWith(expect.stringContaining('biometric'), expect.anything());
+  expect(nextStep).not.toHaveBeenCalled();
+  refusedKey = undefined;
+  await finger.click();
   await expect.poll(() => nextStep.mock.calls.length).toBe(1);
   expect(stored).toMatchObject({
     digitCode: '%2213579%22',
@@ -148,4 +176,32 @@ it.each<[string, string, Failure | undefined, { prompts: number; unlocks: number
   await key.click();
   await expect.poll(() => prompt.mock.calls.length).toBe(expected.prompts);
   await expect.poll(() => activate.mock.calls.length).toBe(expected.unlocks);
+});
+
+it('a locked app asks for the finger only while it is in front, and anew on each return', async () => {
+  stored.biometricType = '%22finger%22';
+  failure = { code: -102, message: 'Failed' };
+  historyRef.current.replace('/activate?logout=true');
+  const activate = vi.fn(async () => {});
+  isActive = false;
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  await show(<LockedPage activate={activate} />);
+  // The keypad waits for the user too.
+  const key = page.getByRole('button', { name: 'Vingerafdruk activeren' });
+  expect(key.query()).toBeNull();
+  expect(prompt).not.toHaveBeenCalled();
+
+  setFront(true);
+  await expect.poll(() => store.getState().toast.type).toBe('error');
+  expect(prompt).toHaveBeenCalledOnce();
+  // Some phones report the end of their own prompt like a return.
+  reportActive({ isActive: true });
+  await key.click();
+  expect(prompt).toHaveBeenCalledOnce();
+
+  failure = undefined;
+  setFront(false);
+  setFront(true);
+  await expect.poll(() => activate.mock.calls.length).toBe(1);
+  expect(prompt).toHaveBeenCalledTimes(2);
 });

@@ -2,21 +2,27 @@ import { useMemo } from 'react';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import {
-  useGetAdvertentiesQuery,
+  useGetAdvertentiesInfiniteQuery,
   useGetLocatiesQuery,
   useGetOffersQuery,
-  useGetProjectOffersQuery,
+  useGetProjectOffersInfiniteQuery,
   useGetVerzamelAdvertentieQuery,
 } from '@/housing/client/offerEndpoints';
 import {
   useGetBeschikbaarVoorWoningruilQuery,
   useGetProjectOfferRegistrationsQuery,
 } from '@/housing/client/woningEndpoints';
-import { after } from '@/housing/hooks/after';
+import { after, type Requirement } from '@/housing/hooks/after';
 import { useInkomens } from '@/housing/hooks/useInkomens';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
-import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
+import type {
+  AanbodResponse,
+  Advertentie,
+  DwellingTypeCategorie,
+  ProjectOffer,
+} from '@/housing/records/advertentie';
+import { joinPages } from '@/housing/search/joinPages';
 import { FilterService } from './filters/filterQuery';
 import { selectFilters } from './filters/filtersSlice';
 import type { FilterState } from './filters/model';
@@ -26,24 +32,36 @@ import { type SortingType, selectActiveSorting } from './offersSlice';
 const ALL = 9999;
 const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
 
-const noAnswer = { data: null, _metadata: null };
-const noLocations = { data: [], _metadata: null };
-const noCount = { _metadata: null };
-
-interface QueryState<Answer> {
+interface Query<Answer> extends Requirement {
   currentData?: Answer;
-  isFetching: boolean;
+  isUninitialized: boolean;
 }
 
-/** The answer to just this question, or what stands for none. */
-const orElse = <Answer, Placeholder, State extends QueryState<Answer>>(
-  query: State & QueryState<Answer>,
-  placeholder: Placeholder,
-) => ({
-  ...query,
-  data: (query.currentData ?? placeholder) as NonNullable<State['currentData']> | Placeholder,
-  isLoading: query.isFetching && query.currentData === undefined,
+/** The answer to just this question: an earlier one can be about others. */
+const answering = <Answer>(required: Requirement[], query: Query<Answer>) => ({
+  ...after(required, query),
+  data: query.currentData,
 });
+
+interface PagedQuery<Item> extends Query<{ pages: AanbodResponse<Item>[] }> {
+  hasNextPage: boolean;
+  isFetchingNextPage: boolean;
+  isFetchNextPageError: boolean;
+  fetchNextPage: () => unknown;
+}
+
+/** The pages asked for so far as one list. */
+const useOneList = <Item extends Advertentie | ProjectOffer>(
+  required: Requirement[],
+  query: PagedQuery<Item>,
+) => {
+  const pages = query.currentData?.pages;
+  const data = useMemo(() => pages && joinPages(pages), [pages]);
+  return { ...after(required, query), data };
+};
+
+/** A list of adverts, and the way to its further pages. */
+export type ListSearch = ReturnType<typeof useOneList<Advertentie | ProjectOffer>>;
 
 /** For whom, in which language and in which order to search. While the app is locked that is for nobody. */
 export const useSearchContext = (sortingType?: SortingType) => {
@@ -73,36 +91,34 @@ const useFilterParam = (others?: Partial<FilterState>, negated = false) => {
   }, [lists, additionalCategories, chosen, configurations, negated]);
 };
 
-interface Page {
+interface ListOptions {
   woningTypeCategorie?: DwellingTypeCategorie;
+  /** The length of a page. */
   limit?: number;
-  page?: number;
 }
 
 /** The adverts that suit the home seeker and pass the filters. */
 export const useAdvertenties = ({
   woningTypeCategorie,
   limit = ALL,
-  page = 0,
   queryFilters,
-}: Page & { queryFilters?: Partial<FilterState> } = {}) => {
+  skip = false,
+}: ListOptions & { queryFilters?: Partial<FilterState>; skip?: boolean } = {}) => {
   const { isKnown, context, required } = useSearchContext();
   const filters = useFilterParam(queryFilters);
   const options = useZoekprofielOptions();
-  const query = useGetAdvertentiesQuery(
-    { ...context, filters, passend: true, woningTypeCategorie, limit, page },
-    { skip: !isKnown || !filters, ...keepFresh },
+  const query = useGetAdvertentiesInfiniteQuery(
+    { ...context, filters, passend: true, woningTypeCategorie, limit },
+    { skip: skip || !isKnown || !filters, ...keepFresh },
   );
-  return orElse(after([...required, options], query), noAnswer);
+  return useOneList([...required, options], query);
 };
-
-const noIds: number[] = [];
 
 /** The dwellings whose tenants and the home seeker could take each other's. */
 export const useHomeExchange = (skip = false) => {
-  const { zoekendeId, skip: isTooEarly } = useZoekendeArguments();
+  const { zoekendeId, skip: isTooEarly, required } = useZoekendeArguments();
   const query = useGetBeschikbaarVoorWoningruilQuery({ id: zoekendeId }, { skip: skip || isTooEarly });
-  return { ...query, woningIds: query.currentData?.woningIds ?? noIds };
+  return { ...after(skip ? [] : required, query), woningIds: query.currentData?.woningIds };
 };
 
 /** The search for these dwellings, once they are known. */
@@ -112,15 +128,15 @@ const useHomeExchangeSearch = (woningTypeCategorie?: DwellingTypeCategorie) => {
   const { woningIds } = exchange;
   return {
     search: { locale, passend: false, sort, woningTypeCategorie, woningruil: true, woningIds },
-    isKnown: !!zoekende && !!exchange.currentData,
+    isKnown: !!zoekende && !!woningIds,
     required: [exchange],
   };
 };
 
-export const useHomeExchangeAdvertenties = ({ woningTypeCategorie, limit = ALL, page = 0 }: Page = {}) => {
+export const useHomeExchangeAdvertenties = ({ woningTypeCategorie, limit = ALL }: ListOptions = {}) => {
   const { search, isKnown, required } = useHomeExchangeSearch(woningTypeCategorie);
-  const query = useGetAdvertentiesQuery({ ...search, limit, page }, { skip: !isKnown, ...keepFresh });
-  return orElse(after(required, query), noAnswer);
+  const query = useGetAdvertentiesInfiniteQuery({ ...search, limit }, { skip: !isKnown, ...keepFresh });
+  return useOneList(required, query);
 };
 
 /** Where the adverts of `useAdvertenties` stand. */
@@ -132,73 +148,70 @@ export const useLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
     { ...context, filters, passend: true, woningTypeCategorie },
     { skip: !isKnown || !filters, ...keepFresh },
   );
-  return orElse(after([...required, options], query), noLocations);
+  return answering([...required, options], query);
 };
 
 export const useHomeExchangeLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
   const { search, isKnown, required } = useHomeExchangeSearch(woningTypeCategorie);
   const query = useGetLocatiesQuery(search, { skip: !isKnown, ...keepFresh });
-  return orElse(after(required, query), noLocations);
+  return answering(required, query);
 };
 
 /** The adverts that suit the home seeker but not the filters. */
 export const useFilteredOutOffers = (
   woningTypeCategorie?: DwellingTypeCategorie,
   limit = ALL,
-  page = 0,
   skip = false,
 ) => {
   const { isKnown, context, required } = useSearchContext();
   const filters = useFilterParam(undefined, true);
   const options = useZoekprofielOptions();
-  const query = useGetAdvertentiesQuery(
-    { ...context, filters, passend: true, woningTypeCategorie, limit, page },
+  const query = useGetAdvertentiesInfiniteQuery(
+    { ...context, filters, passend: true, woningTypeCategorie, limit },
     { skip: skip || !isKnown || !filters, ...keepFresh },
   );
-  return orElse(after([...required, options], query), noAnswer);
+  return useOneList(skip ? [] : [...required, options], query);
 };
 
 /** How many adverts do not suit the home seeker. */
 export const useUnsuitableOffersMetaData = (woningTypeCategorie?: DwellingTypeCategorie, skip = false) => {
   const { isKnown, context, required } = useSearchContext();
   const { locale, zoekende, inkomens } = context;
-  const query = useGetAdvertentiesQuery(
-    { locale, zoekende, inkomens, limit: 0, page: 0, passend: false, woningTypeCategorie },
+  const query = useGetAdvertentiesInfiniteQuery(
+    { locale, zoekende, inkomens, limit: 0, passend: false, woningTypeCategorie },
     { skip: skip || !isKnown, ...keepFresh },
   );
-  return orElse(after(required, query), noCount);
+  return useOneList(skip ? [] : required, query);
 };
 
 /** The adverts that do not suit the home seeker. */
-export const useUnsuitableOffers = (woningTypeCategorie?: DwellingTypeCategorie, limit = ALL, page = 0) => {
+export const useUnsuitableOffers = (woningTypeCategorie?: DwellingTypeCategorie, limit = ALL) => {
   const { isKnown, context, required } = useSearchContext();
-  const query = useGetAdvertentiesQuery(
-    { ...context, passend: false, woningTypeCategorie, limit, page },
+  const query = useGetAdvertentiesInfiniteQuery(
+    { ...context, passend: false, woningTypeCategorie, limit },
     { skip: !isKnown, ...keepFresh },
   );
-  return orElse(after(required, query), noAnswer);
+  return useOneList(required, query);
 };
 
 /** The suitable adverts published on a day, with those that follow later that day. */
 export const useTipberichtOffers = (gepubliceerdOp: Date) => {
   const { isKnown, context, required } = useSearchContext();
-  const query = useGetAdvertentiesQuery(
+  const query = useGetAdvertentiesInfiniteQuery(
     { ...context, passend: true, gepubliceerdOp },
     { skip: !isKnown, ...keepFresh },
   );
-  return orElse(after(required, query), noAnswer);
+  return useOneList(required, query);
 };
 
 /** The dwellings of a collective advert. */
 export const useVerzamelAdvertentieOffers = (verzamelAdvertentieId: number | undefined) => {
   const { isKnown, context, required } = useSearchContext();
-  const configurations = useFilterConfigurations();
-  const options = useZoekprofielOptions();
   const query = useGetOffersQuery(
     { ...context, verzamelAdvertentieId },
-    { skip: !isKnown || !verzamelAdvertentieId || !configurations, ...keepFresh },
+    { skip: !isKnown || !verzamelAdvertentieId, ...keepFresh },
   );
-  return orElse(after([...required, options], query), noAnswer);
+  return answering(verzamelAdvertentieId ? required : [], query);
 };
 
 export const useVerzamelAdvertentie = (verzamelAdvertentieId: number | undefined) => {
@@ -211,21 +224,19 @@ export const useVerzamelAdvertentie = (verzamelAdvertentieId: number | undefined
 };
 
 /** The building projects that the home seeker can register for. */
-export const useProjectOffers = ({ limit = ALL, page = 0 }: Omit<Page, 'woningTypeCategorie'> = {}) => {
+export const useProjectOffers = ({ limit = ALL }: { limit?: number } = {}) => {
   const { isKnown, context, required } = useSearchContext('project');
-  const configurations = useFilterConfigurations();
-  const options = useZoekprofielOptions();
-  const query = useGetProjectOffersQuery(
-    { ...context, passend: true, limit, page },
-    { skip: !isKnown || !configurations, ...keepFresh },
+  const query = useGetProjectOffersInfiniteQuery(
+    { ...context, passend: true, limit },
+    { skip: !isKnown, ...keepFresh },
   );
-  return orElse(after([...required, options], query), noAnswer);
+  return useOneList(required, query);
 };
 
 /** The building projects that the home seeker has registered for. */
 export const useProjectOfferRegistrations = () => {
-  const { skip, ...context } = useZoekendeArguments();
-  return useGetProjectOfferRegistrationsQuery(context, { skip, ...keepFresh });
+  const { skip, required, ...context } = useZoekendeArguments();
+  return after(required, useGetProjectOfferRegistrationsQuery(context, { skip, ...keepFresh }));
 };
 
 export const useProjectOfferRegistration = (projectId: number | undefined) => {

@@ -1,5 +1,7 @@
 import type { WithSlice } from '@reduxjs/toolkit';
+import i18next from 'i18next';
 import type { ReactNode } from 'react';
+import { initReactI18next } from 'react-i18next';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
@@ -11,24 +13,16 @@ import { userSetTokens } from '@/app/session/userSlice';
 import { loadState } from '@/app/storage/savedState';
 import { clearStore } from '@/app/store/rootReducer';
 import { setValidSession } from '@/app/store/sections/session';
-import { ToastType } from '@/app/store/sections/toast';
+import { ToastType, toastHideMessage } from '@/app/store/sections/toast';
 import { type AppStore, configureAppStore, type RootState } from '@/app/store/store';
 import { apiSlice } from '@/housing/client/apiSlice';
 import { useOffer } from '@/housing/hooks/useOffer';
-import { useZoekende } from '@/housing/hooks/useZoekende';
 import { DwellingTypeCategorie } from '@/housing/records/advertentie';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
 import { addFilterStateListOption, selectFilters } from './filters/filtersSlice';
-import {
-  useFilters,
-  useSaveCurrentZoekprofiel,
-  useSavedZoekprofiel,
-  useSavedZoekprofielAsFilters,
-  useSaveFiltersToZoekprofiel,
-  useSaveProfileForTipMessages,
-} from './filters/useSavedZoekprofiel';
-import { useListPage } from './list/useListPage';
+import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
+import { useSaveFiltersToZoekprofiel, useSaveProfileForTipMessages } from './filters/useSaveZoekprofiel';
 import {
   useAdvertenties,
   useFilteredOutOffers,
@@ -38,6 +32,8 @@ import {
 } from './offerQueries';
 import { changeOffersSorting, OffersSortingUpdatedBy, selectActiveSorting } from './offersSlice';
 import { useOffersSorting } from './useOffersSorting';
+
+await i18next.use(initReactI18next).init({ lng: 'nl' });
 
 const zoekende = {
   id: 7,
@@ -119,10 +115,10 @@ describe('a search of the offer', () => {
     store.dispatch(changeOffersSorting({ option: option as never }));
     const { result } = await render(() => [useAdvertenties({ limit: 20 }), useAdvertenties({ limit: 20 })]);
     await expect.poll(() => sent.map(({ path }) => path)).toContain('/v1/zoekprofiel/options');
-    expect(result.current[0]).toMatchObject({ data: { data: null, _metadata: null } });
+    expect(result.current[0]?.data).toBeUndefined();
     expect(searches()).toEqual([]);
     arrive([]);
-    await expect.poll(() => result.current[0]?.data.data).toHaveLength(1);
+    await expect.poll(() => result.current[0]?.data?.data).toHaveLength(1);
     expect(searches()).toMatchObject([
       {
         query: { locale: 'nl_NL', limit: '20', page: '0', sort: '+city.name' },
@@ -135,8 +131,8 @@ describe('a search of the offer', () => {
   });
 
   it('is not asked again while the app is locked', async () => {
-    answers['/v1/woning/101'] = { id: 101 };
-    answers['/v1/verzameladvertentie/3'] = { id: 3 };
+    answers['/v1/woning/101'] = { id: 101, dwellingType: {}, reactionData: {} };
+    answers['/v1/verzameladvertentie/3'] = { id: 3, dwellingType: {} };
     const { result, act } = await render(() => [
       useHomeExchangeAdvertenties({}),
       useUnsuitableOffersMetaData(),
@@ -160,28 +156,34 @@ describe('a search of the offer', () => {
   it('fails when what it needs is refused: one offer can not be asked without the incomes', async () => {
     delete answers['/v1/zoekende/7/inkomen'];
     const { result } = await render(() => useOffer(101));
-    await vi.waitFor(() => expect(result.current.isError).toBe(true));
+    await expect.poll(() => result.current.isError).toBe(true);
   });
 
   it('never shows one kind of offer for another', async () => {
     let woningTypeCategorie = DwellingTypeCategorie.WONING;
     const { result, rerender } = await render(() => useAdvertenties({ woningTypeCategorie }));
-    await expect.poll(() => result.current.data.data).toHaveLength(1);
+    await expect.poll(() => result.current.data?.data).toHaveLength(1);
     answers['/v1/actueel-aanbod'] = new Promise(() => {});
     woningTypeCategorie = DwellingTypeCategorie.BEDRIJFSRUIMTE;
     await rerender();
-    expect(result.current).toMatchObject({ isLoading: true, data: { data: null } });
+    expect(result.current).toMatchObject({ isFetching: true, data: undefined });
   });
 
-  it('starts over when the home seeker is another than the pages were asked for', async () => {
-    const { result, act } = await render(() => ({ page: useListPage('object', 'woning'), ...useZoekende() }));
-    await expect.poll(() => result.current.currentData).toBeDefined();
-    await act(async () => result.current.page[1](2));
+  it('keeps what it has when a further page or a refresh fails', async () => {
+    answers['/v1/actueel-aanbod'] = {
+      ...offers,
+      _metadata: { total_search_count: 2, page: 0, page_count: 2 },
+    };
+    const { result, act } = await render(() => useAdvertenties({ limit: 1 }));
+    await expect.poll(() => result.current.hasNextPage).toBe(true);
+    delete answers['/v1/actueel-aanbod'];
+    await act(async () => void (await result.current.fetchNextPage()));
+    const held = { data: { data: [{ id: 101 }] } };
+    await expect.poll(() => result.current).toMatchObject({ isFetchNextPageError: true, ...held });
     await act(async () => void (await result.current.refetch()));
-    expect(result.current.page[0]).toBe(2);
-    answers['/v1/zoekende/7'] = { ...zoekende, profiel: { huishoudgrootte: 3 } };
-    await act(async () => void (await result.current.refetch()));
-    await expect.poll(() => result.current.page[0]).toBe(0);
+    await expect
+      .poll(() => result.current)
+      .toMatchObject({ isFetchNextPageError: false, isError: true, ...held });
   });
 
   it('does not take a failure to find homes for exchange for none', async () => {
@@ -189,7 +191,7 @@ describe('a search of the offer', () => {
     const answer = answers[path];
     answers[path] = undefined;
     const { result } = await render(useHomeExchangeAdvertenties);
-    await expect.poll(() => result.current).toMatchObject({ isError: true, data: { data: null } });
+    await expect.poll(() => result.current).toMatchObject({ isError: true, data: undefined });
     expect(searches()).toEqual([]);
     answers[path] = answer;
     result.current.refetch();
@@ -270,30 +272,65 @@ describe('the saved search profile', () => {
     expect(filters().lists.slaapkamers).toEqual([]);
   });
 
-  it('takes over the filters, and tells when that fails', async () => {
-    const { result } = await render(() => ({
-      saved: useSavedZoekprofiel().data,
-      saveFilters: useSaveFiltersToZoekprofiel(),
-      saveAgain: useSaveCurrentZoekprofiel(),
+  it('takes over the filters once, and tells how that ended', async () => {
+    const { result, act } = await render(() => ({
+      ...useSavedZoekprofiel(),
+      ...useSaveFiltersToZoekprofiel({ doneText: 'saved' }),
       saveForMessages: useSaveProfileForTipMessages(),
       ...useFilters(),
     }));
-    expect(await result.current.saveFilters()).toBe(false);
-    await expect.poll(() => result.current.saved?.id).toBe(3);
+    const told = () => store.getState().toast;
+    const writes = () => sent.filter(({ method }) => method === 'PUT');
+    expect(await result.current.saveForMessages()).toBe(false);
+    expect(told()).toMatchObject({ type: ToastType.ERROR });
+    await expect.poll(() => result.current.data?.id).toBe(3);
     store.dispatch(addFilterStateListOption({ filterName: 'woningsoorten', option: { id: 1, naam: '' } }));
     await expect.poll(() => result.current.areDifferentFromSaved).toBe(true);
 
-    expect(await result.current.saveFilters()).toBe(false);
-    expect(await result.current.saveForMessages()).toBe(false);
-    expect(store.getState().toast).toMatchObject({ type: ToastType.ERROR });
+    const save = async () => {
+      store.dispatch(toastHideMessage());
+      await act(async () => {
+        result.current.saveFilters();
+        result.current.saveFilters();
+      });
+      await expect.poll(() => result.current).toMatchObject({ isBusy: false, isFetching: false });
+    };
+    await save();
+    expect(writes()).toHaveLength(1);
+    expect(writes()[0]?.body).toMatchObject({ woningsoortIds: [1], slaapkamerIds: [] });
+    expect(told()).toMatchObject({ type: ToastType.ERROR, message: 'error_sender' });
+
+    answers['/v1/zoekprofiel/3'] = Promise.reject(new TypeError('Failed to fetch'));
+    await save();
+    expect(told()).toMatchObject({ type: ToastType.ERROR });
+    answers['/v1/zoekprofiel/3'] = Promise.reject(new TypeError('Failed to fetch'));
+    answers['/v1/zoekprofiel'] = {
+      ...profiel,
+      slaapkamerIds: [],
+      woningsoortIds: [1],
+      wilTipberichtOntvangen: true,
+    };
+    await save();
+    expect(told()).toMatchObject({ type: ToastType.INFO, message: 'saved' });
+
     answers['/v1/zoekprofiel/3'] = {};
-    const writes = () => sent.filter(({ method }) => method === 'PUT');
-    const before = writes().length;
-    const { saveFilters } = result.current;
-    expect(await Promise.all([saveFilters(), saveFilters()])).toEqual([true, true]);
-    expect(writes()).toHaveLength(before + 1);
+    expect(await result.current.saveForMessages()).toBe(true);
     expect(writes().at(-1)?.body).toMatchObject({ woningsoortIds: [1], slaapkamerIds: [] });
-    expect(await result.current.saveAgain()).toBe(true);
-    expect(writes().at(-1)?.body).toMatchObject({ woningsoortIds: [], slaapkamerIds: [2] });
+  });
+
+  it('does not replace what the user chose before it came', async () => {
+    let arrive = (_: unknown) => {};
+    answers['/v1/zoekprofiel'] = new Promise((resolve) => {
+      arrive = resolve;
+    });
+    const { result } = await render(() => {
+      useSavedZoekprofielAsFilters();
+      return useSavedZoekprofiel();
+    });
+    const option = { id: 1, naam: '' };
+    store.dispatch(addFilterStateListOption({ filterName: 'woningsoorten', option }));
+    arrive(profiel);
+    await expect.poll(() => result.current.data?.id).toBe(3);
+    expect(filters().lists).toMatchObject({ woningsoorten: [option], slaapkamers: [] });
   });
 });

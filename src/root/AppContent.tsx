@@ -5,6 +5,7 @@ import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { FooterMenu } from '@/shell/ui/FooterMenu';
+import { useLoadAhead } from './loadAhead';
 import { Routes } from './Routes';
 
 const AppFooterMenu = () => <FooterMenu navItems={useNavItems()} />;
@@ -20,13 +21,16 @@ const SavedFilters = lazyPage(() => import('@/offers/filters/SavedFilters'), 'Sa
 
 const OwnFilters = () => useAppSelector(({ user }) => Boolean(user.token)) && <SavedFilters />;
 
-export const AppContent = () => (
-  <>
-    <Routes />
-    <AppFooterMenu />
-    {isNative() && <PushNotifications />}
-    <ZoekendeForChat />
-    <OwnFilters />
-    <LogoutDrawer />
-  </>
-);
+export const AppContent = () => {
+  useLoadAhead();
+  return (
+    <>
+      <Routes />
+      <AppFooterMenu />
+      {isNative() && <PushNotifications />}
+      <ZoekendeForChat />
+      <OwnFilters />
+      <LogoutDrawer />
+    </>
+  );
+};

@@ -1,11 +1,13 @@
 import { LoggingService } from '@/app/logging/loggingService';
 import { reloadWhenReplaced } from './reloadWhenReplaced';
+import { retryElements } from './retryElements';
 import { customer, environment } from './selection';
 import { setup } from './setup';
 
 const start = async () => {
   console.log(`${customer} - ${environment}`);
   reloadWhenReplaced();
+  retryElements();
   try {
     await setup();
   } catch (error) {

@@ -3,7 +3,7 @@ import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
-import { getConfig } from '@/app/config/config';
+import { getConfig, setEnvironmentConfig } from '@/app/config/config';
 import { AppVersionService } from '@/app/device/appVersionService';
 import { simulateShell } from '@/app/platform/shell';
 import { AuthenticationService } from '@/app/session/authenticationService';
@@ -119,6 +119,10 @@ test.each([
     Device: { getInfo: async () => ({ osVersion: '17.4.1' }) },
   };
   simulateShell({ platform: 'ios', plugins });
+  // Without the app's Apple id nobody could get past the page about it.
+  setEnvironmentConfig({ ...getConfig(), appStoreId: undefined });
+  await expect(AppVersionService.hasNewVersion()).resolves.toBe(false);
+  setEnvironmentConfig({ ...getConfig(), appStoreId: '123456789' });
   await expect(AppVersionService.hasNewVersion()).resolves.toBe(hasNewVersion);
 });
 

@@ -13,7 +13,7 @@ import { registerFunctionalities } from '@/shell/content/functionalities/functio
 import { registerPlugins } from '@/shell/content/plugins/pluginRegistry';
 import { setupI18n } from '@/translations/setupI18n';
 import { App } from './App';
-import { findEnvironment, findFirebaseFile, findShellSettings } from './customerFiles';
+import { customerConfig } from './customerConfig';
 import { functionalities, plugins } from './portalParts';
 import { customer, environment } from './selection';
 
@@ -40,21 +40,11 @@ const prepareFirstPage = () => {
 };
 
 export const setup = async () => {
-  const settings = findEnvironment(customer, environment);
-  const { appId, appName } = findShellSettings(customer);
-  setEnvironmentConfig({
-    ...settings,
-    appType: 'qy-app',
-    customer,
-    appId,
-    appName,
-    environment,
-    version: __APP_VERSION__,
-    googleConfig: findFirebaseFile(customer, environment),
-  });
+  const config = customerConfig(customer, environment);
+  setEnvironmentConfig(config);
   prepareFirstPage();
-  setAssetHost(settings.designSystemAssetHost);
-  showAppName(appName);
+  setAssetHost(config.designSystemAssetHost);
+  showAppName(config.appName);
   registerFunctionalities(functionalities);
   registerPlugins(plugins);
   await setupI18n();

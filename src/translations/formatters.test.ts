@@ -18,6 +18,14 @@ it.each([
   ['2025-06-03', 'nl', 'd MMMM yyyy', '3 juni 2025'],
   ['2025-06-03', 'pl', 'd MMMM', '3 czerwca'],
   ['2025-06-03', 'en', "EEEE dd-MM-yy 'o''clock'", "Tuesday 03-06-25 o'clock"],
+  ['2025-06-03T14:05', 'nl', 'd MMMM y', '3 juni 2025'],
+  ['2025-06-03T14:05', 'en', 'EEE d MMM, h:mm a', 'Tue 3 Jun, 2:05 PM'],
+  [
+    '2025-06-03T00:05:07.250',
+    'de',
+    'eeee, LLLL, Q, w, D, k, K, ss.SSS',
+    'Dienstag, Juni, 2, 23, 154, 24, 0, 07.250',
+  ],
   ['', 'nl', 'd MMMM', ''],
   [null, 'nl', 'd MMMM', ''],
 ])('writes the date %s in %s', (value, language, pattern, text) => {

@@ -1,4 +1,5 @@
 import type { FormatterModule } from 'i18next';
+import { formatDate } from './datePattern';
 
 type Argument = string | number | undefined;
 type ValueFormatter = (value: unknown, language: string, ...args: Argument[]) => unknown;
@@ -20,52 +21,16 @@ export const currencyFormatter: ValueFormatter = (value, language, symbol, decim
   return symbol ? text.replaceAll('¤', String(symbol)) : text.replace(/\s*¤\s*/g, '');
 };
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
-const dateFields: Record<
-  string,
-  (date: Date, name: (options: Intl.DateTimeFormatOptions) => string) => string
-> = {
-  yyyy: (date) => String(date.getFullYear()),
-  yy: (date) => twoDigits(date.getFullYear() % 100),
-  MMMM: (_, name) => name({ month: 'long' }),
-  MMM: (_, name) => name({ month: 'short' }),
-  MM: (date) => twoDigits(date.getMonth() + 1),
-  M: (date) => String(date.getMonth() + 1),
-  dd: (date) => twoDigits(date.getDate()),
-  d: (date) => String(date.getDate()),
-  EEEE: (_, name) => name({ weekday: 'long' }),
-  EEE: (_, name) => name({ weekday: 'short' }),
-  HH: (date) => twoDigits(date.getHours()),
-  H: (date) => String(date.getHours()),
-  mm: (date) => twoDigits(date.getMinutes()),
-  ss: (date) => twoDigits(date.getSeconds()),
-};
-
 /** A date without a time means that day on the phone's own clock. */
 const readDate = (value: unknown) =>
   value instanceof Date
     ? value
     : new Date(/^\d{4}-\d\d-\d\d$/.test(String(value)) ? `${value}T00:00` : (value as string | number));
 
-export const dateFormatter: ValueFormatter = (value, language, pattern) => {
-  if (value === undefined || value === null || value === '') return '';
-  const date = readDate(value);
-  // Named beside a day, as some languages decline the month then.
-  const name = (options: Intl.DateTimeFormatOptions) => {
-    const [wanted] = Object.keys(options);
-    return new Intl.DateTimeFormat(language, { day: 'numeric', ...options })
-      .formatToParts(date)
-      .find(({ type }) => type === wanted)!.value;
-  };
-  return String(pattern).replace(/''|'((?:[^']|'')*)'?|([a-zA-Z])\2*/g, (token, literal?: string) => {
-    if (token === "''") return "'";
-    if (literal !== undefined) return literal.replaceAll("''", "'");
-    const field = dateFields[token];
-    if (!field) throw new RangeError(`Unknown date field ${token}`);
-    return field(date, name);
-  });
-};
+export const dateFormatter: ValueFormatter = (value, language, pattern) =>
+  value === undefined || value === null || value === ''
+    ? ''
+    : formatDate(readDate(value), String(pattern), language);
 
 const formatters: Record<string, ValueFormatter> = {
   lowercase: (value) => String(value).toLowerCase(),

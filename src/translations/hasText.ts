@@ -1,13 +1,12 @@
-import type { i18n } from 'i18next';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
+import { findText, type Texts } from '@/app/text/findText';
 
-type Texts = Pick<i18n, 't' | 'exists'>;
 type Values = Record<string, unknown>;
 
 /** Keys built from the back end's codes often have no text, or an empty one: what they label stays away then. */
 export const hasText = (texts: Texts, key: string, values: Values = {}) =>
-  texts.exists(key, values) && texts.t(key, values) !== '';
+  Boolean(findText(texts, key, values));
 
 export const useHasTranslation = () => {
   const { i18n, t } = useTranslation();
@@ -20,9 +19,12 @@ export const useHasTranslation = () => {
 /** Translates keys that may have no text; these give an empty one. */
 export const useOptionalText = () => {
   const { i18n, t } = useTranslation();
-  return useCallback((key: string, values?: Values) => (i18n.exists(key) ? t(key, values) : ''), [i18n, t]);
+  return useCallback(
+    (key: string, values?: Values) => findText({ t, exists: i18n.exists }, key, values) ?? '',
+    [i18n, t],
+  );
 };
 
 /** The text of an error's key; of one that nobody wrote a text for, the general one. */
 export const errorText = (texts: Texts, key: string, values: Values = {}): string =>
-  texts.t(hasText(texts, key, values) ? key : 'error_sender', values);
+  findText(texts, key, values) || texts.t('error_sender', values);

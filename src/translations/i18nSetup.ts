@@ -1,5 +1,6 @@
 import i18next, { type BackendModule, type i18n, type LanguageDetectorModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { ChosenLanguage } from '@/app/text/chosenLanguage';
 import { valueFormatter } from './formatters';
 import type { requestLocales } from './requestLocales';
 import { dutchPortalNamespace, type StaticResources } from './staticResources';
@@ -16,7 +17,8 @@ export interface I18nSetupOptions {
 
 const languageDetector: LanguageDetectorModule = {
   type: 'languageDetector',
-  detect: () => navigator.languages.map((language) => language.split('-')[0]!),
+  detect: () =>
+    [ChosenLanguage.load() ?? [], navigator.languages].flat().map((language) => language.split('-')[0]!),
 };
 
 const createBackend = ({ request, ...options }: I18nSetupOptions): BackendModule => ({

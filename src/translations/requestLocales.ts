@@ -1,4 +1,5 @@
 import { LoggingService } from '@/app/logging/loggingService';
+import { languageMapping } from '@/app/text/serviceLocales';
 import { formatTranslations } from './formatTranslations';
 import type { KeyTable, StaticResources } from './staticResources';
 
@@ -11,14 +12,6 @@ export type LoaderCallback = (
   error: string | null,
   answer: { status: number; data: KeyTable | undefined },
 ) => void;
-
-export const portalLocaleMapping: Record<string, string> = {
-  nl: 'nl_NL',
-  en: 'en_GB',
-  de: 'de_DE',
-  fr: 'fr_FR',
-  fi: 'fi_FI',
-};
 
 /** The start waits for the portal's texts, but not for a portal that never answers. */
 const patience = 10_000;
@@ -33,9 +26,7 @@ class LoadError extends Error {
 }
 
 const requestPortalTexts = async (address: string, language: string): Promise<KeyTable> => {
-  const portalLocale = Object.hasOwn(portalLocaleMapping, language)
-    ? portalLocaleMapping[language]
-    : undefined;
+  const portalLocale = languageMapping[language];
   if (!portalLocale) {
     LoggingService.error(`portalLocale ${language} not supported`);
     throw new LoadError('Requested language not supported by portal translations', 400);

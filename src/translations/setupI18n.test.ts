@@ -2,6 +2,7 @@ import i18next from 'i18next';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { LoggingService } from '@/app/logging/loggingService';
+import { Translatable } from '@/app/request/translatable';
 import { errorText, hasText } from './hasText';
 import { getI18n, setupI18n } from './setupI18n';
 
@@ -94,6 +95,31 @@ it('prefers the portal over its built-in copy, and the language over the fallbac
   expect(portal).toHaveBeenCalledTimes(3);
 });
 
+it('speaks German throughout to formal customers, with or without English', async () => {
+  for (const languages of [
+    ['nl', 'de'],
+    ['nl', 'en', 'de'],
+  ]) {
+    const i18n = await start(languages, true, 'de');
+    expect(i18n.t('determiningPosition')).toBe('Ihre Position wird ermittelt');
+    expect(i18n.t('onboarding.start')).toBe("Los geht's!");
+  }
+});
+
+it('speaks formal Dutch throughout, whatever else the app speaks', async () => {
+  const i18n = await start(['nl', 'en']);
+  expect(i18n.t('onboarding.username')).toBe('Gebruikersnaam');
+  expect(i18n.t('onboarding.nextStep')).toBe('Ga verder');
+  expect(i18n.t('offersPage.alerts.incomeStatement')).toBe('Uw inkomensverklaring ontbreekt');
+});
+
+it('starts in the language that was chosen, as long as the app speaks it', async () => {
+  vi.stubGlobal('localStorage', { getItem: () => 'de' });
+  expect((await start(['nl', 'de'])).language).toBe('de');
+  Object.assign(i18next, { isInitialized: false, languages: undefined, language: undefined });
+  expect((await start(['nl', 'en'])).language).toBe('nl');
+});
+
 it.each([
   ['fr', 0, "d'un projet de construction neuve"],
   ['fr', 2, 'de projets de construction neuve'],
@@ -158,6 +184,9 @@ it('tells keys with a text from those without, and has a text for every error', 
   expect(errorText(i18n, 'error_winkel-reactie-teveel', { max: 2 })).toContain('maximaal 2 advertenties');
   expect(errorText(i18n, 'error_koppeling-mijnoverheid-cancelled')).toContain('MijnOverheid geannuleerd');
   expect(errorText(i18n, 'error_onbekende-code')).toBe('Er is een onverwachte fout opgetreden.');
+  // A group of texts, which a refusal may happen to be named after.
+  expect(hasText(i18n, 'error')).toBe(false);
+  expect(new Translatable('error', 'Geweigerd').translate(i18n)).toBe('Geweigerd');
 });
 
 it('formats the values of a text', async () => {

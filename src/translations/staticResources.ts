@@ -56,9 +56,13 @@ export const combineStaticResources = (resources: StaticResources, withAliases: 
 /** The namespace that lends other languages the portal's Dutch texts, after everything of their own. */
 export const dutchPortalNamespace = 'portalDutch';
 
+const ordinaryOf = { formal: 'default', functionalComponentsFormal: 'functionalComponentsDefault' };
+
 export const loadStaticResources = async (customer: string): Promise<StaticResources> => {
-  const [customerTexts] = customer === __APP_CUSTOMER__ ? Object.values(customerFiles) : [];
-  if (!customerTexts) throw new Error(`The build holds no /customers/${customer}/translations.json`);
+  if (customer !== __APP_CUSTOMER__) {
+    throw new Error(`The build holds no /customers/${customer}/translations.json`);
+  }
+  const [customerTexts = {}] = Object.values(customerFiles);
 
   const resources: StaticResources = {};
   for (const [language, namespaces] of Object.entries(appResources)) {
@@ -66,7 +70,14 @@ export const loadStaticResources = async (customer: string): Promise<StaticResou
   }
   const combined = combineStaticResources(resources, true);
   for (const [language, namespaces] of Object.entries(combined)) {
-    if (language !== 'nl') namespaces[dutchPortalNamespace] = combined.nl!.portalLocal!;
+    if (language === 'nl') continue;
+    namespaces[dutchPortalNamespace] = combined.nl!.portalLocal!;
+    // English is the fallback of all: its own formal table would stand before the ordinary Dutch texts.
+    if (language === 'en') continue;
+    // Else the formal Dutch texts, looked up earlier, would stand before the language's own.
+    for (const [formal, ordinary] of Object.entries(ordinaryOf)) {
+      if (namespaces[ordinary]) namespaces[formal] ??= namespaces[ordinary];
+    }
   }
   return combined;
 };

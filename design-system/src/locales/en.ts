@@ -34,6 +34,7 @@ export const en = {
   },
   voxCarousel: {
     closeFullscreen: 'Close fullscreen mode',
+    openFullscreen: 'View full screen',
     slideLeftLabel: 'Slide left',
     slideRightLabel: 'Slide Right',
   },
@@ -52,6 +53,9 @@ export const en = {
   },
   voxDrawer: {
     closeLabel: 'Close',
+  },
+  voxDwellingCard: {
+    hasReaction: 'Responded',
   },
   voxInputContentContainer: {
     rejectLabel: 'Reject',

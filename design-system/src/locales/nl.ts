@@ -35,6 +35,7 @@ export const nl: TranslationTable = {
   },
   voxCarousel: {
     closeFullscreen: 'Sluit de fullscreen-modus',
+    openFullscreen: 'Op volledig scherm bekijken',
     slideLeftLabel: 'Schuif naar links',
     slideRightLabel: 'Schuif naar rechts',
   },
@@ -53,6 +54,9 @@ export const nl: TranslationTable = {
   },
   voxDrawer: {
     closeLabel: 'Sluiten',
+  },
+  voxDwellingCard: {
+    hasReaction: 'Gereageerd',
   },
   voxInputContentContainer: {
     rejectLabel: 'Afwijzen',

@@ -58,13 +58,15 @@ const draw = (name: string): { width: number; height: number; drawing: string } 
 };
 
 /**
- * A picture of the portal, in the size that the end of its name asks for: ".582f388" fills that frame, ".2000m2000"
- * and ".210x999" fit into it.
+ * A picture of the portal, with the size that the end of its name asks for: ".582f388" fills that frame,
+ * ".2000m2000" and ".210x999" fit into it.
  */
-export const drawPicture = (file: string): string => {
+export const findPicture = (file: string) => {
   const [, name = file, wide, fit, high] = /^(.*)\.(\d+)([fmx])(\d+)$/.exec(file) ?? [];
   const { width, height, drawing } = draw(name);
   const scale = wide ? Math.min(Number(wide) / width, Number(high) / height) : 1;
-  const size = fit === 'f' ? [wide, high] : [width, height].map((side) => Math.round(side * scale));
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size[0]}" height="${size[1]}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">${drawing}</svg>`;
+  const [w = 0, h = 0] =
+    fit === 'f' ? [Number(wide), Number(high)] : [width, height].map((side) => Math.round(side * scale));
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${drawing}</svg>`;
+  return { name, svg, width: w, height: h };
 };

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FocusPage } from '@/shell/pages/FocusPage';
 import { useFooterContentButton } from '@/shell/pages/useFooterContentButton';
@@ -12,12 +12,19 @@ export const LoginDoneStep = ({
   ...step
 }: WizardStepProps & { infoGrid: ReactNode }) => {
   const { t } = useTranslation();
+  const title = useRef<HTMLHeadingElement>(null);
   const FooterContent = useFooterContentButton({ title: t('onboarding.nextStep') });
+  // It takes the place of the step that waited, without moving in.
+  useEffect(() => {
+    if (step.isActive) title.current?.focus({ preventScroll: true });
+  }, [step.isActive]);
   return (
     <FocusPage {...step} FooterContent={FooterContent}>
       <Paper color="transparent">
         <div className="login-spread">
-          <h4 className="vox-headline-md vox-color-inherit vox-margin-0">{t('onboarding.confirm')}</h4>
+          <h4 ref={title} tabIndex={-1} className="vox-headline-md vox-color-inherit vox-margin-0">
+            {t('onboarding.confirm')}
+          </h4>
           {infoGrid}
         </div>
       </Paper>

@@ -7,6 +7,7 @@ import type { WizardStepProps } from '@/shell/pages/wizard';
 import { ButtonBase } from '@/shell/ui/ButtonBase';
 import { Icon } from '@/shell/ui/Icon';
 import { Paper } from '@/shell/ui/Paper';
+import { useErrorToast } from '../useErrorToast';
 import './protect.css';
 
 const tiles = {
@@ -19,6 +20,7 @@ const tiles = {
 /** Offers to open the app by finger or face from now on. */
 export const BiometricAuthStep = (step: WizardStepProps) => {
   const { t } = useTranslation();
+  const showError = useErrorToast();
   const [type, setType] = useState(BiometricType.NONE);
   const FooterContent = useFooterContentButton({ title: t('onboarding.skipStep') });
 
@@ -37,8 +39,8 @@ export const BiometricAuthStep = (step: WizardStepProps) => {
       // The user can try again, or skip the step.
       return;
     }
-    BiometricAuthenticationService.setChosenBiometricType(type);
-    step.nextStep?.();
+    if (await BiometricAuthenticationService.setChosenBiometricType(type)) step.nextStep?.();
+    else showError('functionality.changeLoginMethod.error');
   };
 
   const tile = tiles[type];

@@ -1,4 +1,3 @@
-import { useIonViewDidEnter } from '@ionic/react';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { getConfig } from '@/app/config/config';
@@ -25,6 +24,7 @@ import { useErrorToast } from '../useErrorToast';
 import { ActivatePageDrawer } from './ActivatePageDrawer';
 import { activatePageExecuteWithDelay } from './activatePageExecuteWithDelay';
 import { MAXIMUM_PIN_ATTEMPTS, readFailedAttempts, storeFailedAttempts } from './failedAttempts';
+import { useArrival } from './useArrival';
 import { useBiometricUnlock } from './useBiometricUnlock';
 import './unlock.css';
 
@@ -87,18 +87,16 @@ export const ActivatePage = ({
     if (isOut) dispatch(userLogout());
   }, [isOut, dispatch]);
 
-  useIonViewDidEnter(() => {
-    const enter = async () => {
-      debug('Check biometric unlock onViewDidEnter');
-      const userLoggedOut = new URLSearchParams(window.location.search).get('logout') === 'true';
-      const type = await BiometricAuthenticationService.getChosenBiometricType();
-      setBiometricType(type);
-      debug('Checking biometric type', { biometricType: type, userLoggedOut });
-      if (type === BiometricType.NONE || userLoggedOut) return;
-      debug('Triggered biometric unlock onViewDidEnter');
-      await unlockByBiometrics();
-    };
-    enter().catch(console.error);
+  useArrival(async ({ isReturn }) => {
+    debug('Check biometric unlock onViewDidEnter');
+    // Who has just locked the app would find it open again.
+    const userLoggedOut = !isReturn && new URLSearchParams(window.location.search).get('logout') === 'true';
+    const type = await BiometricAuthenticationService.getChosenBiometricType();
+    setBiometricType(type);
+    debug('Checking biometric type', { biometricType: type, userLoggedOut });
+    if (type === BiometricType.NONE || userLoggedOut) return;
+    debug('Triggered biometric unlock onViewDidEnter');
+    await unlockByBiometrics({ isArrival: true });
   });
 
   const refuse = async () => {
@@ -142,16 +140,18 @@ export const ActivatePage = ({
     setMenuOpen(true);
   };
 
-  const customerName = <span className="skiptranslate">{getConfig().customerName}</span>;
+  const { customerName } = getConfig();
+  const action = t('login.digitCode.title');
   return (
     <MainPage
       appbarProps={{
         title: (
           <Icon
             name="logo-header"
+            label={`${customerName} ${action}`}
             fallback={
               <>
-                {customerName} {t('login.digitCode.title')}
+                <span className="skiptranslate">{customerName}</span> {action}
               </>
             }
           />

@@ -41,8 +41,8 @@ export const AppActivatePage = () => {
     if (!isUnlocked || !landingPath) return;
     setUnlocked(false);
     setPin('');
-    const { location } = historyRef.current;
-    if (location.pathname !== '/inschrijving-verlopen') {
+    // A tapped message or an ended registration may have led elsewhere meanwhile.
+    if (historyRef.current.location.pathname === '/activate') {
       historyRef.current.replace(landingPath, { direction: 'forward' });
     }
   }, [isUnlocked, landingPath]);

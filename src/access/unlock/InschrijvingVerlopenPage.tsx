@@ -1,4 +1,5 @@
 import { useContentItemBySlug } from '@/app/content/useContentItem';
+import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { userLogout } from '@/app/session/userSlice';
 import { useAppDispatch } from '@/app/store/hooks';
 import { DynamicContent } from '@/shell/content/DynamicContent';
@@ -11,11 +12,11 @@ export const InschrijvingVerlopenPage = () => {
   const dispatch = useAppDispatch();
   const contentItem = useContentItemBySlug('inschrijving-verlopen');
   useLoginAfterLogout();
+  const leave = () => dispatch(userLogout());
+  useHardwareBackButton(BackButtonPriority.PAGE, leave);
 
   return (
-    <DefaultPage
-      appbarProps={{ title: '', contentLeft: <GoBackButton onVoxClick={() => dispatch(userLogout())} /> }}
-    >
+    <DefaultPage appbarProps={{ title: '', contentLeft: <GoBackButton onVoxClick={leave} /> }}>
       <DynamicContent contentItem={contentItem} showPaper />
     </DefaultPage>
   );

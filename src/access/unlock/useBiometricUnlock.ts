@@ -19,9 +19,10 @@ const failureTexts = {
 
 const debug = (message: string) => LoggingService.log(LogLevel.DEBUG, message);
 
-/** Opens the app by finger or face. After one real failure only the access code counts. */
+/** Opens the app by finger or face. After one real failure only the access code counts, until the user comes back. */
 export const useBiometricUnlock = (activate: () => Promise<void>, onFailure: () => void) => {
   const hasShownError = useRef(false);
+  const isPrompting = useRef(false);
   const showError = useErrorToast(6000);
 
   const handleFailure = async (failure?: { code?: number; message?: string }) => {
@@ -45,14 +46,20 @@ export const useBiometricUnlock = (activate: () => Promise<void>, onFailure: () 
     });
   };
 
-  return async () => {
+  return async ({ isArrival = false } = {}) => {
+    // Who left the app in front of the prompt may find it still there.
+    if (isArrival && isPrompting.current) return;
+    if (isArrival) hasShownError.current = false;
     if (hasShownError.current) return;
     debug('Starting biometric authentication');
+    isPrompting.current = true;
     try {
       await BiometricAuthenticationService.authenticate();
     } catch (failure) {
       await handleFailure(failure as { code?: number; message?: string } | undefined);
       return;
+    } finally {
+      isPrompting.current = false;
     }
     if (historyRef.current.location.pathname === '/activate') await activate();
   };

@@ -2,6 +2,8 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { simulateShell } from '@/app/platform/shell';
+import { SessionService } from '@/app/session/sessionService';
+import { toastHideMessage } from '@/app/store/sections/toast';
 import { configureAppStore } from '@/app/store/store';
 import { browserRef, InAppBrowserService } from './inAppBrowserService';
 import { onExternalLinkClick } from './onExternalLinkClick';
@@ -53,6 +55,16 @@ const click = (link: Partial<Parameters<typeof onExternalLinkClick>[0]>) =>
     ...link,
   });
 
+/** Presses the phone's back button: who asks for it with the highest priority gets it. */
+const pressBack = () => {
+  const takers: { priority: number; onBack: () => void }[] = [];
+  const register = (priority: number, onBack: () => void) => takers.push({ priority, onBack });
+  document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+  takers.sort((a, b) => b.priority - a.priority)[0]?.onBack();
+  return takers.length;
+};
+
+const hasToldFailure = () => store.getState().toast.type === 'error';
 const isCovered = () => store.getState().backdrop.open;
 
 beforeEach(() => {
@@ -60,13 +72,16 @@ beforeEach(() => {
   store = configureAppStore();
   page = { open: vi.fn(), location: { href: 'app' } };
   vi.stubGlobal('window', page);
+  vi.stubGlobal('document', new EventTarget());
+  vi.stubGlobal('navigator', { onLine: true });
   vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   logEvent = vi.spyOn(FirebaseAnalyticsService, 'logEvent').mockReturnValue();
 });
 
 afterEach(() => {
-  browserRef.current = undefined;
+  InAppBrowserService.closeInAppBrowser(store.dispatch, 'test');
+  vi.useRealTimers();
   simulateShell();
   vi.unstubAllGlobals();
 });
@@ -173,11 +188,74 @@ describe('on the phone', () => {
     expect(isCovered()).toBe(false);
   });
 
-  it('opens nothing when the login link fails', async () => {
-    const requestLoginLink = () => ({ unwrap: () => Promise.reject(new Error('refused')) });
-    await click({ showInAppBrowser: true, requestLoginLink });
-    expect(windows).toHaveLength(0);
+  it('says so when the login link fails, and asks for none without a connection', async () => {
+    const unwrap = vi.fn(() => Promise.reject(new Error('refused')));
+    for (const onLine of [true, false]) {
+      vi.stubGlobal('navigator', { onLine });
+      store.dispatch(toastHideMessage());
+      await click({ showInAppBrowser: true, requestLoginLink: () => ({ unwrap }) });
+      expect(windows).toHaveLength(0);
+      expect(isCovered()).toBe(false);
+      expect(hasToldFailure()).toBe(true);
+    }
+    expect(unwrap).toHaveBeenCalledOnce();
+  });
+
+  it('shows what the portal answers to a login link that does not forward', async () => {
+    vi.useFakeTimers();
+    const window = await openWindow();
+    window.send('loadstop', { url: loginLink });
+    vi.advanceTimersByTime(3000);
+    expect(window.show).not.toHaveBeenCalled();
+    vi.advanceTimersByTime(1000);
+    expect(window.show).toHaveBeenCalledOnce();
     expect(isCovered()).toBe(false);
+    vi.advanceTimersByTime(60_000);
+    expect(window.close).not.toHaveBeenCalled();
+    expect(pressBack()).toBe(0);
+  });
+
+  it('gives up a page that neither comes nor fails', async () => {
+    vi.useFakeTimers();
+    const window = await openWindow();
+    vi.advanceTimersByTime(30_000);
+    expect(window.close).toHaveBeenCalledOnce();
+    expect(isCovered()).toBe(false);
+    expect(hasToldFailure()).toBe(true);
+  });
+
+  it('lets the back button end the wait, for the link as for its page', async () => {
+    const window = await openWindow();
+    pressBack();
+    expect(window.close).toHaveBeenCalledOnce();
+    expect(isCovered()).toBe(false);
+
+    let answer = (_link: string) => {};
+    const link = new Promise<string>((resolve) => (answer = resolve));
+    const done = openWindow({ requestLoginLink: () => ({ unwrap: () => link }) });
+    expect(isCovered()).toBe(true);
+    pressBack();
+    expect(isCovered()).toBe(false);
+    answer(loginLink);
+    await done;
+    expect(windows).toHaveLength(1);
+    expect(hasToldFailure()).toBe(false);
+    expect(pressBack()).toBe(0);
+  });
+
+  it('extends a valid session while the user is busy in the window', async () => {
+    const isValid = vi.spyOn(SessionService, 'isValid').mockResolvedValue(true);
+    const activate = vi.spyOn(SessionService, 'activateSession').mockResolvedValue();
+    const window = await openWindow();
+    window.send('beforeload', { url: `${portal}/formulier` }, () => {});
+    window.send('loadstop', { url: `${portal}/formulier` });
+    window.send('message', { data: 'typed' });
+    await expect.poll(() => activate.mock.calls.length).toBe(3);
+
+    isValid.mockResolvedValue(false);
+    window.send('loadstop', { url: `${portal}/verder` });
+    await expect.poll(() => isValid.mock.calls.length).toBe(4);
+    expect(activate).toHaveBeenCalledTimes(3);
   });
 });
 

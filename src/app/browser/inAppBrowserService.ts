@@ -1,14 +1,16 @@
 import { setupListeners } from '@reduxjs/toolkit/query';
 import i18next from 'i18next';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { BackButtonPriority, takeBackButton } from '@/app/navigation/hardwareBackButton';
 import { type InAppBrowserWindow, inAppBrowser } from '@/app/platform/inAppBrowser';
 import { getPlatform } from '@/app/platform/shell';
+import { SessionService } from '@/app/session/sessionService';
 import { closeBackdrop } from '@/app/store/sections/backdrop';
-import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import type { AppDispatch } from '@/app/store/store';
 import { InAppBrowserOptions } from './inAppBrowserOptions';
 import { LinkService } from './linkService';
 import type { InAppBrowserMessageHandler } from './messageHandlers';
+import { tellLinkFailure } from './tellLinkFailure';
 
 export interface InAppBrowserRequest {
   dispatch: AppDispatch;
@@ -28,8 +30,17 @@ export interface InAppBrowserRequest {
 /** iOS reports a page that another one replaced while it was loading. */
 const REPLACED_WHILE_LOADING = -999;
 
+/** In ms, for a login link to forward. The portal may answer it itself, with an error for instance. */
+const FORWARDING_TIME = 4000;
+
+/** In ms, for a first page that neither comes nor fails. */
+const PATIENCE = 30_000;
+
 /** The one in-app browser window that is open. */
 export const browserRef: { current?: InAppBrowserWindow } = {};
+
+/** The app is covered until the window shows its first page. */
+let stopWaiting = () => {};
 
 const describeWindow = (request: InAppBrowserRequest) => {
   const options = new InAppBrowserOptions()
@@ -65,10 +76,16 @@ const reportFocus = (dispatch: AppDispatch) =>
 const isCloseMessage = (data: unknown) =>
   typeof data === 'object' && data !== null && 'message' in data && data.message === 'closeInAppBrowser';
 
+/** Who is busy in the window touches nothing of the app itself: it would lock over a half-filled form. */
+const extendSession = async () => {
+  if (await SessionService.isValid()) await SessionService.activateSession();
+};
+
 const closeInAppBrowser = (dispatch: AppDispatch, source: string) => {
   const window = browserRef.current;
   if (!window) return;
   browserRef.current = undefined;
+  stopWaiting();
   window.close();
   reportFocus(dispatch);
   dispatch(closeBackdrop());
@@ -81,6 +98,7 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
   // A window left open under the new one would stay over the app when it locks.
   const previous = browserRef.current;
   browserRef.current = undefined;
+  stopWaiting();
   previous?.close();
   const window = inAppBrowser.open(url, describeWindow(request));
   browserRef.current = window;
@@ -90,6 +108,31 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
   const close = (source: string) => {
     if (browserRef.current === window) closeInAppBrowser(dispatch, source);
   };
+
+  const fail = () => {
+    close('loadError');
+    tellLinkFailure(dispatch);
+  };
+  const show = () => {
+    isShown = true;
+    stopWaiting();
+    dispatch(closeBackdrop());
+    FirebaseAnalyticsService.logEvent('showInAppBrowser');
+    window.show();
+  };
+
+  const timers = [setTimeout(fail, PATIENCE)];
+  const releaseBackButton = takeBackButton(BackButtonPriority.BUSY, () => close('backButton'));
+  stopWaiting = () => {
+    for (const timer of timers) clearTimeout(timer);
+    releaseBackButton();
+  };
+
+  for (const event of ['beforeload', 'loadstop', 'message'] as const) {
+    window.addEventListener(event, () => {
+      extendSession().catch(console.error);
+    });
+  }
 
   window.addEventListener('exit', () => {
     close('exitEvent');
@@ -106,10 +149,7 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
   });
 
   window.addEventListener('loaderror', ({ code }) => {
-    if (isShown || code === REPLACED_WHILE_LOADING || browserRef.current !== window) return;
-    close('loadError');
-    const message = i18next.t('error.generic.somethingWentWrong');
-    dispatch(toastSetMessage({ message, type: ToastType.ERROR }));
+    if (!isShown && code !== REPLACED_WHILE_LOADING && browserRef.current === window) fail();
   });
 
   window.addEventListener('message', ({ data }) => {
@@ -131,11 +171,9 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
 
   window.addEventListener('loadstop', (event) => {
     loadedUrl = event.url;
-    if (isShown || browserRef.current !== window || (event.url === url && !showImmediately)) return;
-    isShown = true;
-    dispatch(closeBackdrop());
-    FirebaseAnalyticsService.logEvent('showInAppBrowser');
-    window.show();
+    if (isShown || browserRef.current !== window) return;
+    if (event.url !== url || showImmediately) show();
+    else timers.push(setTimeout(show, FORWARDING_TIME));
   });
 
   return window;

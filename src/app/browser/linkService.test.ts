@@ -12,7 +12,7 @@ describe('LinkService', () => {
     ['web://place/x', true],
     ['mailto:x', false],
     ['//place/x', false],
-    ['WEB://PLACE/X', false],
+    ['Https://www.place.nl', true],
     ['/content/5', false],
     [undefined, false],
   ])('isExternal(%s) is %s', (link, expected) => expect(LinkService.isExternal(link)).toBe(expected));
@@ -25,6 +25,7 @@ describe('LinkService', () => {
     ['.evil.example/x', `${portal}/.evil.example/x`],
     ['javascript:alert(1)', `${portal}/javascript:alert(1)`],
     ['web://other/x', 'web://other/x'],
+    ['Https://www.place.nl', 'Https://www.place.nl'],
     ['//other.example/x', 'https://other.example/x'],
     ['mailto:a@b.nl', 'mailto:a@b.nl'],
     ['tel:0201234567', 'tel:0201234567'],

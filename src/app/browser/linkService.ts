@@ -1,7 +1,8 @@
 import { getConfig } from '@/app/config/config';
 import { parseAddress } from './parseAddress';
 
-const external = /^[a-z][a-z0-9+.-]*:\/\//;
+/** A phone's keyboard begins the scheme with a capital. */
+const external = /^[a-z][a-z0-9+.-]*:\/\//i;
 /** Addresses that mean the same everywhere: they never belong to the portal. */
 const standalone = /^(#|mailto:|tel:|sms:|blob:)/i;
 const embeddedImage = /^data:image\//i;

@@ -1,6 +1,7 @@
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { LoggingService } from '@/app/logging/loggingService';
 import { isScriptAddress } from '@/app/markup/scriptAddress';
+import { BackButtonPriority, takeBackButton } from '@/app/navigation/hardwareBackButton';
 import { isNative } from '@/app/platform/shell';
 import { closeBackdrop, showBackdrop } from '@/app/store/sections/backdrop';
 import type { AppDispatch } from '@/app/store/store';
@@ -8,6 +9,7 @@ import { InAppBrowserService } from './inAppBrowserService';
 import { LinkService } from './linkService';
 import type { InAppBrowserMessageHandler } from './messageHandlers';
 import { scrollToPart } from './scrollToPart';
+import { tellLinkFailure } from './tellLinkFailure';
 
 export interface ExternalLink {
   url: string;
@@ -88,11 +90,20 @@ export const onExternalLinkClick = async ({
   const needsLogin = showInAppBrowser ? useMagicLink : login;
   const native = isNative();
   if (!needsLogin && !(native && showInAppBrowser)) return redirect(target);
+  // The request would be repeated for seconds, behind a spinner or an empty window.
+  if (needsLogin && !navigator.onLine) return tellLinkFailure(dispatch);
 
   const waiting = native ? undefined : openWaitingWindow();
   if (native) dispatch(showBackdrop());
+  let isGivenUp = false;
+  const releaseBackButton = takeBackButton(BackButtonPriority.BUSY, () => {
+    isGivenUp = true;
+    releaseBackButton();
+    dispatch(closeBackdrop());
+  });
   try {
     const link = needsLogin ? await requestLoginLink(target).unwrap() : target;
+    if (isGivenUp) return;
     if (!link) throw new Error('There is no login link without a login');
     if (waiting) {
       waiting.show(link);
@@ -115,6 +126,10 @@ export const onExternalLinkClick = async ({
   } catch (error) {
     LoggingService.error('The link could not be opened', LoggingService.formatError(error));
     waiting?.close();
+    if (isGivenUp) return;
     dispatch(closeBackdrop());
+    tellLinkFailure(dispatch);
+  } finally {
+    releaseBackButton();
   }
 };

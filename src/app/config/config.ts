@@ -1,9 +1,14 @@
 export interface BaseConfig {
   customerName: string;
+  /** The app's package id. */
+  appId: string;
+  appName: string;
   activeLanguages: { key: string }[];
   statusbar: { style: string; backgroundColor: string };
   ios?: { UIStatusBarStyle: string };
   useFormalLanguage: boolean;
+  /** The app's Apple id, by which an iPhone finds it in the App Store. */
+  appStoreId?: string;
 }
 
 export interface CustomerEnvironment extends BaseConfig {
@@ -29,13 +34,13 @@ export interface CustomerEnvironment extends BaseConfig {
   /** The access code of a session in which staff looks along with a home seeker. Without one nobody can. */
   meekijkenDigitCode?: string;
   sunshineconversations?: { integration_id: string; region: string };
+  /** The app's Apple id, by which the phone finds it in Apple's store. */
+  appStoreId?: string;
 }
 
 export interface EnvironmentConfig extends CustomerEnvironment {
   appType: 'qy-app';
   customer: string;
-  appId: string;
-  appName: string;
   environment: string;
   version: string;
   googleConfig: unknown;

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { clearError } from '@/app/store/sections/error';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import type { ContentItem, PortalContent, Structure } from './contentItem';
 import { loadContent, setContent } from './contentSlice';
@@ -134,10 +135,16 @@ describe('loading', () => {
     expect(store.getState().error.hasError).toBe(true);
   });
 
-  it('adds nothing when a part of the answer is missing', async () => {
+  it('counts an answer without its part as a failure until there is content to keep', async () => {
     answer = () => new Response('{}');
     await store.dispatch(loadContent('2.1.0'));
-    expect(section()).toMatchObject({ loading: false, initialized: false });
+    expect(section()).toMatchObject({ loading: false, initialized: false, isServiceAvailable: false });
+    expect(store.getState().error.hasError).toBe(true);
+
+    store.dispatch(clearError());
+    store.dispatch(setContent(content, structure));
+    await store.dispatch(loadContent('2.1.0'));
+    expect(section().content.nl?.meer?.title).toBe('Meer');
     expect(store.getState().error.hasError).toBe(false);
   });
 });

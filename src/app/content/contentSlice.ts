@@ -76,6 +76,7 @@ export const loadContent =
         DataService.getStructure(query),
       ]);
       if (content && structure) dispatch(setContent(content, structure));
+      else if (!getState().content.initialized) throw new Error('The portal answered without its content');
     } catch (error) {
       const isTrial = /-(acc|test)\./.test(getConfig().endpoint);
       dispatch(isTrial ? environmentNotAvailable() : serviceNotAvailable());

@@ -1,5 +1,4 @@
 import { getConfig } from '@/app/config/config';
-import { observedFetch } from '@/app/request/fetchInterceptor';
 import type { PortalContent, Structure } from './contentItem';
 
 interface ContentQuery {
@@ -13,7 +12,7 @@ const PATIENCE = 30_000;
 
 const request = async (action: string, { version, namespace, path }: ContentQuery): Promise<unknown> => {
   const query = new URLSearchParams({ version, namespace, ...(path && { path }) });
-  const response = await observedFetch(
+  const response = await fetch(
     `${getConfig().endpoint}/portal/core/frontend/${action}/format/json?${query}`,
     { signal: AbortSignal.timeout(PATIENCE) },
   );

@@ -1,10 +1,11 @@
 import { DefaultIonLifeCycleContext, IonLifeCycleContext } from '@ionic/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
+import { simulateShell } from '@/app/platform/shell';
 import { AuthenticationProvider } from '@/app/session/authenticationProvider';
 import { BiometricAuthenticationService, BiometricType } from '@/app/session/biometricAuthenticationService';
 import { Command, CommandService } from '@/app/session/commandService';
@@ -26,16 +27,30 @@ const texts = {
   6: { title: 'Uitloggen', type: 'page' },
   7: { title: 'Vergrendelen', type: 'page' },
   8: { title: 'Meer' },
+  10: { title: 'Meldingen', type: 'page' },
+  11: {
+    title: 'Berichten',
+    type: 'page',
+    elements: [null, { data: { key: 'push-notification-preferences' } }],
+  },
 };
 
 const structure = {
   menu: {
     id: 1,
-    subs: [{ id: 2 }, { id: 3 }, { id: 4 }, { id: 8, subs: [{ id: 5 }, { id: 6 }, { id: 7 }] }],
+    subs: [
+      { id: 2 },
+      { id: 3 },
+      { id: 4 },
+      { id: 10 },
+      { id: 11 },
+      { id: 8, subs: [{ id: 5 }, { id: 6 }, { id: 7 }] },
+    ],
   },
   contact: { id: 2 },
   'change-login-method': { id: 5 },
   logout: { id: 6 },
+  'notification-settings': { id: 10 },
   'deactivate-session': { id: 7 },
 };
 
@@ -110,6 +125,18 @@ it('offers the choice of a login method only where the phone has one', async () 
   available.mockResolvedValue(true);
   await act(async () => page.ionViewWillEnter());
   expect(find(result.current.items, 'Inloggen')?.subtitle).toBe('login.types.face');
+});
+
+it.each([
+  ['android', true],
+  ['web', false],
+] as const)('on %s push messages have their entries: %s', async (platform, isOffered) => {
+  simulateShell({ platform });
+  onTestFinished(() => simulateShell());
+  const { result } = await renderHook(() => useMenuById(1), { wrapper: Surroundings });
+  for (const title of ['Meldingen', 'Berichten']) {
+    expect(Boolean(find(result.current.items, title))).toBe(isOffered);
+  }
 });
 
 it("sends entries to the app's own path of their page", async () => {

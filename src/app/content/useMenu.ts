@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
 import { OpenSettingService } from '@/app/device/openSettingService';
 import { historyRef } from '@/app/navigation/historyRef';
+import { isNative } from '@/app/platform/shell';
 import { BiometricType } from '@/app/session/biometricAuthenticationService';
 import { Command, CommandService } from '@/app/session/commandService';
 import { useBiometricAuthentication } from '@/app/session/useBiometricAuthentication';
@@ -22,6 +23,11 @@ const getLeftIcon = ({ params, slug }: ContentItem): IconDescriptor | undefined 
 
 const openPage = (id: number | undefined) => () =>
   historyRef.current.push(`/content/${id}`, { direction: 'forward' });
+
+/** A browser gets no push messages, and has no settings for them. */
+const isForPhones = ({ slug, elements }: ContentItem) =>
+  slug === 'notification-settings' ||
+  elements?.some((element) => element?.data?.key === 'push-notification-preferences');
 
 /** What entries of the portal's menus do; an entry with one of the app's own slugs does that instead. */
 export const useMenu = (menu: ContentItem): MenuItem => {
@@ -76,7 +82,11 @@ export const useMenu = (menu: ContentItem): MenuItem => {
       }
     };
 
-    const offered = filterMenu(menu, ({ slug }) => slug !== 'change-login-method' || biometricAuthAvailable);
+    const offered = filterMenu(
+      menu,
+      (item) =>
+        (item.slug !== 'change-login-method' || biometricAuthAvailable) && (isNative() || !isForPhones(item)),
+    );
     return mapMenu(offered, (item) => ({
       ...item,
       leftIcon: getLeftIcon(item),

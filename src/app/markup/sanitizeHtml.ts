@@ -18,7 +18,7 @@ const createPurifier = () => {
   purifier.addHook('afterSanitizeAttributes', (element) => {
     if (element.getAttribute('target') === '_blank') element.setAttribute('rel', 'noopener');
     const isFrame = element.nodeName === 'IFRAME';
-    if (isFrame && !element.getAttribute('src')?.startsWith('https://')) element.remove();
+    if (isFrame && !/^https:\/\//i.test(element.getAttribute('src') ?? '')) element.remove();
   });
   return purifier;
 };

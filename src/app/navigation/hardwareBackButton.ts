@@ -13,7 +13,16 @@ export const BackButtonPriority = {
   PAGE: 10,
   FULL_SCREEN: 100,
   WINDOW: 420,
+  /** For what covers the whole app. */
+  BUSY: 430,
 } as const;
+
+/** Takes the phone's back button until the returned function is called. */
+export const takeBackButton = (priority: number, onBack: () => unknown) => {
+  const register = (event: Event) => (event as BackButtonEvent).detail.register(priority, () => onBack());
+  document.addEventListener('ionBackButton', register);
+  return () => document.removeEventListener('ionBackButton', register);
+};
 
 /** Takes the phone's back button while the calling page is in view and `active`. */
 export const useHardwareBackButton = (priority: number, onBack: () => unknown, active = true) => {
@@ -23,13 +32,10 @@ export const useHardwareBackButton = (priority: number, onBack: () => unknown, a
     latest.current = onBack;
   });
   const listening = usePageIsInView() && active;
-  useEffect(() => {
-    if (!listening) return;
-    const register = (event: Event) =>
-      (event as BackButtonEvent).detail.register(priority, () => latest.current());
-    document.addEventListener('ionBackButton', register);
-    return () => document.removeEventListener('ionBackButton', register);
-  }, [listening, priority]);
+  useEffect(
+    () => (listening ? takeBackButton(priority, () => latest.current()) : undefined),
+    [listening, priority],
+  );
 };
 
 /** While the calling page is in view, the hardware back button leaves the app. */

@@ -16,5 +16,6 @@ export const appStore = {
       minimumOsVersion: update.minimumOsVersion,
     };
   },
-  openPage: () => plugin.call((store) => store.openAppStore()),
+  /** Apple's store knows the app by its Apple id only. */
+  openPage: (appId?: string) => plugin.call((store) => store.openAppStore({ appId })),
 };

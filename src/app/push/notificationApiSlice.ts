@@ -1,7 +1,6 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi, type FetchBaseQueryError, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { getConfig } from '@/app/config/config';
-import { observedFetch } from '@/app/request/fetchInterceptor';
 import { type AppBaseQuery, REQUEST_TIMEOUT } from '@/app/request/makeBaseQuery';
 import { addAppMiddleware } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
@@ -33,7 +32,6 @@ const baseQuery: AppBaseQuery = (args, api, extraOptions) => {
   const { notificationEndpoint, appType } = getConfig();
   return fetchBaseQuery({
     baseUrl: `${notificationEndpoint}/api/v1`,
-    fetchFn: observedFetch,
     timeout: REQUEST_TIMEOUT,
     prepareHeaders: (headers, { getState }) => {
       headers.set('Content-Type', 'application/json; charset=utf-8');

@@ -97,6 +97,18 @@ it('keeps the groups of a phone while the service is down, and asks again ever m
   await unmount();
 });
 
+it('registers the phone as soon as the user allows messages in its settings', async () => {
+  phone.state.receive = 'denied';
+  await logIn();
+  const { unmount } = await renderPush();
+  await pass(1000);
+  expect(phone.push.register).not.toHaveBeenCalled();
+  phone.state.receive = 'granted';
+  phone.send('appStateChange', { isActive: true });
+  await expect.poll(() => phone.push.register).toHaveBeenCalledOnce();
+  await unmount();
+});
+
 it('hears a message once, also after the content was away', async () => {
   await logIn();
   const former = await renderPush();

@@ -6,26 +6,29 @@ type Listener = (payload: unknown) => void;
 
 /** For tests: a phone that hands out a token and passes messages on. */
 export const simulatePhone = () => {
-  const listeners = new Map<string, Listener>();
-  const send = (event: string, payload: unknown) => listeners.get(event)?.(payload);
-  const state = { isActive: true };
+  const listeners = new Set<{ event: string; listener: Listener }>();
+  const send = (event: string, payload: unknown) => {
+    for (const entry of [...listeners]) if (entry.event === event) entry.listener(payload);
+  };
+  const state = { isActive: true, receive: 'granted' };
+  const addListener = async (event: string, listener: Listener) => {
+    const entry = { event, listener };
+    listeners.add(entry);
+    return { remove: async () => listeners.delete(entry) };
+  };
   const push = {
-    checkPermissions: async () => ({ receive: 'granted' }),
+    checkPermissions: async () => ({ receive: state.receive }),
     register: vi.fn(async () => send('registration', { value: 'T1' })),
     unregister: vi.fn(async () => {}),
     removeAllDeliveredNotifications: vi.fn(async () => {}),
-    addListener: async (event: string, listener: Listener) => {
-      listeners.set(event, listener);
-      return { remove: async () => {} };
-    },
+    addListener,
   };
-  const addNetworkListener = async () => ({ remove: async () => {} });
   simulateShell({
     platform: 'android',
     plugins: {
       PushNotifications: push,
-      App: { getState: async () => state },
-      Network: { addListener: addNetworkListener },
+      App: { getState: async () => state, addListener },
+      Network: { addListener },
       SecureStoragePlugin: simulatedSecureStore().plugin,
       FirebaseAnalytics: {},
     },

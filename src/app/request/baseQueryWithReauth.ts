@@ -1,16 +1,16 @@
-import type { BaseQueryApi, FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query';
-import type { Mutex } from 'async-mutex';
+import { type BaseQueryApi, type FetchArgs, type FetchBaseQueryError, retry } from '@reduxjs/toolkit/query';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { LoggingService } from '@/app/logging/loggingService';
 import { AuthenticationService, type TokenPair } from '@/app/session/authenticationService';
 import { SessionService } from '@/app/session/sessionService';
 import { userSaveTokens, userSetTokens } from '@/app/session/userSlice';
-import { setError } from '@/app/store/sections/error';
 import { footerMenuClose } from '@/app/store/sections/footerMenu';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import type { AppDispatch, RootState } from '@/app/store/store';
-import { type AppBaseQuery, REQUEST_TIMEOUT } from './makeBaseQuery';
+import { batchManyHandleOne } from './batchManyHandleOne';
+import type { AppBaseQuery } from './makeBaseQuery';
 import { REAUTH_MUTEX } from './reauthMutex';
+import { ShouldNotDoApiCallError } from './staggeredBaseQuery';
 import { Translatable } from './translatable';
 
 type Result = Awaited<ReturnType<AppBaseQuery>>;
@@ -23,35 +23,6 @@ interface RefreshOptions {
   /** Ends the session. */
   onError: (api: BaseQueryApi) => void;
 }
-
-/** Many requests may fail for want of a fresh token; the first one gets it, the others wait and repeat. */
-export const batchManyHandleOne = async <Answer>({
-  mutex,
-  batchFn,
-  shouldReauth,
-  handlerFn,
-}: {
-  mutex: Mutex;
-  batchFn: () => Promise<Answer>;
-  shouldReauth: (result: Answer) => boolean;
-  handlerFn: (result: Answer) => Promise<Answer>;
-}): Promise<Answer> => {
-  await mutex.waitForUnlock();
-  const result = await batchFn();
-  if (!shouldReauth(result)) return result;
-  if (mutex.isLocked()) {
-    await mutex.waitForUnlock();
-    return batchFn();
-  }
-  return mutex.runExclusive(async () => {
-    try {
-      return await handlerFn(result);
-    } catch (error) {
-      console.error(error);
-      return result;
-    }
-  });
-};
 
 /** The HTTP status, also of an answer that could not be read; 0 when there was no answer. */
 const httpStatus = (error: FetchBaseQueryError) => {
@@ -76,26 +47,6 @@ export const announceExpiry = (dispatch: AppDispatch) =>
     );
     dispatch(footerMenuClose());
   }, 250);
-
-const LOCK = 'token-refresh';
-
-/**
- * Windows of one browser share the stored tokens, and a refresh token may serve only once. Gives the function
- * that lets the next window in. A window that sleeps with the lock, or a browser without one, stops nobody.
- */
-const enterAlone = () =>
-  new Promise<() => void>((resolve) => {
-    const enter = () => resolve(() => {});
-    const { locks } = globalThis.navigator ?? {};
-    if (!locks) return enter();
-    locks
-      .request(
-        LOCK,
-        { signal: AbortSignal.timeout(REQUEST_TIMEOUT) },
-        () => new Promise<void>((leave) => resolve(leave)),
-      )
-      .catch(enter);
-  });
 
 /** Gets new tokens and repeats the failed request. */
 export const makeTokenRefreshQuery =
@@ -136,38 +87,38 @@ export const makeTokenRefreshQuery =
     }
 
     const failure = { result: forLog(originalResult.error), refreshError: forLog(error) };
-    if (error && httpStatus(error) < 400) {
-      // No connection, or something in between answered: that says nothing about the login.
+    if (error && (httpStatus(error) < 400 || httpStatus(error) >= 500)) {
+      // No connection, a server that fails, or something in between that answered: the login may still be good.
       LoggingService.error('Failed to refresh token, the service could not be reached', failure);
-      return originalResult;
-    }
-    if (error && httpStatus(error) >= 500) {
-      LoggingService.error('Failed to refresh token, received error for refresh call', failure);
-      dispatch(setError(new Error('error' in error ? error.error : '')));
       return originalResult;
     }
     LoggingService.error('Failed to refresh token, default case reached?', failure);
     return endSession();
   };
 
+const isLoggedIn = ({ getState }: BaseQueryApi) => {
+  const { token, isLoggingOut } = (getState() as RootState).user;
+  return Boolean(token) && !isLoggingOut;
+};
+
 /** Runs requests with a fresh token: an expired one is replaced once, whoever notices first. */
 export const baseQueryWithReauth =
   (baseQuery: AppBaseQuery, options: RefreshOptions): AppBaseQuery =>
-  async (args, api, extraOptions) =>
-    batchManyHandleOne<Result>({
+  async (args, api, extraOptions) => {
+    const wasLoggedIn = isLoggedIn(api);
+    return batchManyHandleOne<Result>({
       mutex: REAUTH_MUTEX,
-      batchFn: async () => baseQuery(args, api, extraOptions),
-      shouldReauth: options.shouldReauth,
-      handlerFn: async (originalResult) => {
-        const leave = await enterAlone();
-        try {
-          return await makeTokenRefreshQuery(baseQuery, { ...options, originalResult })(
-            args,
-            api,
-            extraOptions,
-          );
-        } finally {
-          leave();
-        }
+      batchFn: async () => {
+        // The login ended while this request waited for new tokens.
+        if (wasLoggedIn && !isLoggedIn(api)) retry.fail(ShouldNotDoApiCallError);
+        return baseQuery(args, api, extraOptions);
       },
+      shouldReauth: options.shouldReauth,
+      handlerFn: (originalResult) =>
+        makeTokenRefreshQuery(baseQuery, { ...options, originalResult })(
+          args,
+          api,
+          extraOptions,
+        ) as Promise<Result>,
     });
+  };

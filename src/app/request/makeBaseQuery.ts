@@ -7,14 +7,15 @@ import {
 } from '@reduxjs/toolkit/query';
 import type { RootState } from '@/app/store/store';
 import { getPageCorrelationId } from './correlationId';
-import { observedFetch } from './fetchInterceptor';
 
 /** What an endpoint can ask of the request chain. */
 export interface RequestOptions {
-  /** In place of the usual five. */
+  /** In place of the usual five, or none for a change. */
   maxRetries?: number;
   /** Lets the request through without a valid session. */
   skipSessionCheck?: boolean;
+  /** The members without which the answer is none. */
+  requires?: readonly string[];
 }
 
 export type AppBaseQuery = BaseQueryFn<
@@ -42,7 +43,6 @@ export const makeBaseQuery =
   (args, api, extraOptions) =>
     fetchBaseQuery({
       baseUrl: getBaseUrl(),
-      fetchFn: observedFetch,
       timeout: REQUEST_TIMEOUT,
       prepareHeaders: (headers, context) => {
         headers.set('Content-Type', 'application/json; charset=utf-8');

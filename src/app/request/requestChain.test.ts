@@ -41,8 +41,8 @@ const query = staggeredBaseQuery(
   ({ status }) => [401, 403, 422].includes(Number(status)),
 );
 
-const ask = async (args: string | FetchArgs, options: RequestOptions = {}) => {
-  const api = { ...store, type: 'query', endpoint: 'test', signal: new AbortController().signal };
+const ask = async (args: string | FetchArgs, options: RequestOptions = {}, type = 'query') => {
+  const api = { ...store, type, endpoint: 'test', signal: new AbortController().signal };
   return query(args, api as unknown as BaseQueryApi, options);
 };
 
@@ -114,34 +114,43 @@ describe('an expired token', () => {
     expect(pathsAsked()).toEqual(['/v1/a', '/v1/oauth/token', '/v1/a', '/v1/b']);
   });
 
-  it.each<[string, () => Response, { isLoggedOut: boolean; hasError: boolean }]>([
+  it.each<[string, () => Response, boolean]>([
     [
       'no connection',
       () => {
         throw new TypeError('Failed to fetch');
       },
-      { isLoggedOut: false, hasError: false },
+      false,
     ],
-    ['a page of something in between', () => new Response('<html>'), { isLoggedOut: false, hasError: false }],
-    ['a failing server', () => json({}, 503), { isLoggedOut: false, hasError: true }],
-    [
-      'a failing gateway',
-      () => new Response('<html>', { status: 502 }),
-      { isLoggedOut: false, hasError: true },
-    ],
-    ['a refusal', () => json({ message: 'invalid_grant' }, 400), { isLoggedOut: true, hasError: false }],
-    ['an answer without tokens', () => json({}), { isLoggedOut: true, hasError: false }],
-  ])('ends the session only when the login is over: %s', async (_, outcome, { isLoggedOut, hasError }) => {
+    ['a page of something in between', () => new Response('<html>'), false],
+    ['a failing server', () => json({}, 503), false],
+    ['a failing gateway', () => new Response('<html>', { status: 502 }), false],
+    ['a refusal', () => json({ message: 'invalid_grant' }, 400), true],
+    ['an answer without tokens', () => json({}), true],
+  ])('ends the session only when the login is over: %s', async (_, outcome, isLoggedOut) => {
     refresh = outcome;
     expect(await ask('/a')).toMatchObject({ error: { status: 401, data: { message: 'expired' } } });
 
     expect(user()).toMatchObject({ isLoggingOut: isLoggedOut, token: 'secret-old' });
-    expect(store.getState().error.hasError).toBe(hasError);
+    expect(store.getState().error.hasError).toBe(false);
     expect(requests).toHaveLength(2);
     await vi.advanceTimersByTimeAsync(249);
     expect(store.getState().toast.alert).toBe(false);
     await vi.advanceTimersByTimeAsync(1);
     expect(store.getState().toast.alert).toBe(isLoggedOut);
+  });
+
+  it('takes none of the waiting requests along without a token when the login is over', async () => {
+    let send = (_: Response) => {};
+    refresh = () => new Promise((resolve) => (send = resolve));
+    const asked = Promise.all([ask('/a'), ask('/b')]);
+    await expect.poll(() => pathsAsked()).toContain('/v1/oauth/token');
+    const late = ask('/c');
+    send(json({ message: 'invalid_grant' }, 400));
+    await vi.runAllTimersAsync();
+    expect(await asked).toMatchObject([{ error: { status: 401 } }, { error: { status: 'CUSTOM_ERROR' } }]);
+    expect(await late).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
+    expect(pathsAsked()).toEqual(['/v1/a', '/v1/b', '/v1/oauth/token']);
   });
 
   it('ends the session when there is nothing to replace it with', async () => {
@@ -194,6 +203,22 @@ describe('a failing request', () => {
     const result = ask('/a', options);
     await vi.runAllTimersAsync();
     expect(await result).toMatchObject({ error: { status } });
+    expect(requests).toHaveLength(attempts);
+  });
+
+  it.each<[string, () => Response, RequestOptions, number]>([
+    ['refused', () => json({}, 409), {}, 1],
+    ['refused, where repeating is asked for', () => json({}, 409), { maxRetries: 2 }, 3],
+    ['without an answer, where repeating is asked for', () => Response.error(), { maxRetries: 2 }, 1],
+  ])('is not repeated when it changes something: %s', async (_, outcome, options, attempts) => {
+    answer = () => {
+      const response = outcome();
+      if (response.type === 'error') throw new TypeError('Failed to fetch');
+      return response;
+    };
+    const result = ask({ url: '/a', method: 'POST' }, options, 'mutation');
+    await vi.runAllTimersAsync();
+    await result;
     expect(requests).toHaveLength(attempts);
   });
 

@@ -1,6 +1,7 @@
-import { type FetchBaseQueryError, retry } from '@reduxjs/toolkit/query';
+import { type BaseQueryApi, type FetchArgs, type FetchBaseQueryError, retry } from '@reduxjs/toolkit/query';
 import type { RootState } from '@/app/store/store';
-import type { AppBaseQuery } from './makeBaseQuery';
+import { isAnswer } from './isAnswer';
+import type { AppBaseQuery, RequestOptions } from './makeBaseQuery';
 
 export const ShouldNotDoApiCallError: FetchBaseQueryError = {
   status: 'CUSTOM_ERROR',
@@ -28,6 +29,20 @@ const pause = (attempt: number, _maxRetries: number, signal?: AbortSignal) =>
   });
 
 /**
+ * Whether a failed change must not be sent again: one that got no answer may have arrived, and any other is
+ * repeated only where its endpoint says so.
+ */
+const isLastTry = (
+  args: string | FetchArgs,
+  { type }: BaseQueryApi,
+  error: FetchBaseQueryError,
+  options: RequestOptions = {},
+) => {
+  const { method = 'GET' } = typeof args === 'string' ? {} : args;
+  return type === 'mutation' && method !== 'GET' && (options.maxRetries === undefined || !isAnswer(error));
+};
+
+/**
  * Tries a failed request again, up to five times, unless `isFail` calls its error hopeless. Who has waited
  * for an answer that never came should hear so, and not wait once more.
  */
@@ -39,7 +54,12 @@ export const staggeredBaseQuery = (
     validateSession(args, api, extraOptions);
     const result = await baseQuery(args, api, extraOptions);
     const { error, meta } = result;
-    if (error && (error.status === 'TIMEOUT_ERROR' || isFail(error))) retry.fail(error, meta);
+    if (
+      error &&
+      (error.status === 'TIMEOUT_ERROR' || isFail(error) || isLastTry(args, api, error, extraOptions))
+    ) {
+      retry.fail(error, meta);
+    }
     return result;
   };
   return retry(attempt, { maxRetries: 5, backoff: pause });

@@ -1,4 +1,4 @@
-import type { i18n } from 'i18next';
+import { findText, type Texts } from '@/app/text/findText';
 
 /** A message or error for the user: the translation of its code when there is one, else its own text. */
 export class Translatable {
@@ -8,7 +8,7 @@ export class Translatable {
     readonly errorType?: string,
   ) {}
 
-  translate(i18n: Pick<i18n, 't' | 'exists'>, values: Record<string, unknown> = {}): string | undefined {
-    return (i18n.exists(this.code, values) && i18n.t(this.code, values)) || this.defaultTranslation;
+  translate(texts: Texts, values: Record<string, unknown> = {}): string | undefined {
+    return findText(texts, this.code, values) || this.defaultTranslation;
   }
 }

@@ -26,11 +26,11 @@ export const DigitCodeService = {
   },
 
   async clearDigitCode() {
-    if (!(await DigitCodeService.hasDigitCode())) return;
     try {
       await SecureStorageService.remove(STORAGE_KEY);
     } catch (error) {
-      console.error('Removing the access code failed', error);
+      // There may have been none, or a logout has been quicker.
+      if (await DigitCodeService.hasDigitCode()) console.error('Removing the access code failed', error);
     }
   },
 };

@@ -31,10 +31,13 @@ let store: AppStore;
 let secure: ReturnType<typeof simulatedSecureStore>;
 let taken: string[];
 let failing: string | undefined;
+/** A step that the phone never answers. */
+let hanging: string | undefined;
 
 const step = (name: string) => {
   taken.push(name);
   if (name === failing) throw new Error(`${name} failed`);
+  return name === hanging ? new Promise<void>(() => {}) : undefined;
 };
 
 addAppMiddleware(
@@ -44,6 +47,7 @@ addAppMiddleware(
 
 beforeEach(async () => {
   failing = undefined;
+  hanging = undefined;
   secure = simulatedSecureStore({ digitCode: '%2212345%22', avatarPictureUri: '%22file%3A%2F%2Fme.jpg%22' });
   const { plugin } = secure;
   simulateShell({
@@ -52,11 +56,11 @@ beforeEach(async () => {
       SecureStoragePlugin: {
         ...plugin,
         set: async (entry: { key: string; value: string }) => {
-          if (entry.key === 'AUTH_TOKEN' && entry.value === 'null') step('store empty tokens');
+          if (entry.key === 'AUTH_TOKEN' && entry.value === 'null') await step('store empty tokens');
           await plugin.set(entry);
         },
         clear: async () => {
-          step('clear secure storage');
+          await step('clear secure storage');
           await plugin.clear();
         },
       },
@@ -100,19 +104,20 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
+  vi.useRealTimers();
   vi.unstubAllGlobals();
   simulateShell();
 });
 
-it.each([undefined, ...allSteps])('forgets the user, also when this fails: %s', async (name) => {
-  failing = name;
-  await store.dispatch(
+const leave = () =>
+  store.dispatch(
     logOut({
       before: [() => step('before 1'), async () => step('before 2')],
       after: [() => step('after 1'), async () => step('after 2')],
     }),
   );
 
+const expectForgotten = () => {
   expect(taken).toEqual(allSteps);
   const { user, session, rating, toast } = store.getState();
   expect(user.isLoggingOut).toBe(false);
@@ -120,5 +125,29 @@ it.each([undefined, ...allSteps])('forgets the user, also when this fails: %s', 
   expect(session).toMatchObject({ authenticated: false, validSession: false });
   expect(rating.actionCount).toBe(0);
   expect(toast.message).toBe('Tot ziens');
-  if (name !== 'clear secure storage') expect(secure.values).toEqual({});
+};
+
+it.each([undefined, ...allSteps])('forgets the user, also when this fails: %s', async (name) => {
+  failing = name;
+  await leave();
+  expectForgotten();
+  expect(secure.values).toEqual({});
+});
+
+it.each([
+  'before 2',
+  'store empty tokens',
+  'delete the avatar',
+  'clear secure storage',
+  'clear storage',
+  'reset analytics',
+  'log out of the chat',
+  'after 1',
+])('forgets the user, also when the phone never answers: %s', async (name) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  hanging = name;
+  const done = leave();
+  await vi.advanceTimersByTimeAsync(5000);
+  await done;
+  expectForgotten();
 });

@@ -1,4 +1,5 @@
 import { secureStore } from '@/app/platform/secureStore';
+import { emptyStore } from './emptyStore';
 import { StorageService } from './storageService';
 
 /** Credentials and small settings, in the phone's key store. */
@@ -48,10 +49,5 @@ export const SecureStorageService = {
   },
 
   /** Empties the store, or takes out only the names that begin with the prefix. */
-  async clear(prefixOnly = false) {
-    if (!prefixOnly) return secureStore.clear();
-    for (const name of await secureStore.keys()) {
-      if (name.startsWith(StorageService.prefix)) await secureStore.remove(name);
-    }
-  },
+  clear: (prefixOnly = false) => emptyStore(secureStore, prefixOnly ? StorageService.prefix : undefined),
 };

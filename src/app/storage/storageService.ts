@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/app/platform/keyValueStore';
+import { emptyStore } from './emptyStore';
 
 /** The platform's key-value store, values as JSON. Its key prefix holds for the other two stores too. */
 export const StorageService = {
@@ -37,10 +38,5 @@ export const StorageService = {
   },
 
   /** Empties the store, or takes out only the names that begin with the prefix. */
-  async clear(prefixOnly = false) {
-    if (!prefixOnly) return keyValueStore.clear();
-    for (const name of await keyValueStore.keys()) {
-      if (name.startsWith(StorageService.prefix)) await keyValueStore.remove(name);
-    }
-  },
+  clear: (prefixOnly = false) => emptyStore(keyValueStore, prefixOnly ? StorageService.prefix : undefined),
 };

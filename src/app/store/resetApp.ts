@@ -5,6 +5,8 @@ import { AvatarService } from '@/app/session/avatarService';
 import { LocalStorageService } from '@/app/storage/localStorageService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { StorageService } from '@/app/storage/storageService';
+import { ChosenLanguage } from '@/app/text/chosenLanguage';
+import { attempt } from './attempt';
 import { resetRequestCaches } from './listeners';
 import { clearStore } from './rootReducer';
 import type { AppThunk } from './store';
@@ -14,20 +16,18 @@ const steps: Record<string, () => unknown> = {
   'delete the avatar': () => isNative() && AvatarService.deleteAvatarPicture(),
   'clear secure storage': () => SecureStorageService.clear(),
   'clear storage': () => StorageService.clear(),
-  'clear local storage': () => LocalStorageService.clear(),
+  'clear local storage': () => {
+    const language = ChosenLanguage.load();
+    LocalStorageService.clear();
+    if (language) ChosenLanguage.save(language);
+  },
   'reset analytics': () => FirebaseAnalyticsService.reset(),
   'log out of the chat': () => SunshineConversationsService.logoutUser(),
 };
 
 /** Forgets everything that the app keeps for the user. */
 export const resetAppFC = (): AppThunk<Promise<void>> => async (dispatch) => {
-  for (const [name, run] of Object.entries(steps)) {
-    try {
-      await run();
-    } catch (error) {
-      console.error(`Failed to ${name}`, error);
-    }
-  }
+  for (const [name, run] of Object.entries(steps)) await attempt(name, run);
   dispatch(clearStore());
-  resetRequestCaches(dispatch);
+  await attempt('reset the request caches', () => resetRequestCaches(dispatch));
 };

@@ -3,7 +3,7 @@ import { SunshineConversationsService } from '@/app/chat/sunshineConversationsSe
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { fixSavedCompatibility, saveState } from '@/app/storage/savedState';
-import { clearStore } from './rootReducer';
+import { clearStore, rootReducer } from './rootReducer';
 import { footerMenuOpen } from './sections/footerMenu';
 import { changeLanguage } from './sections/language';
 import { setPushNotificationMessage, setPushNotificationToken } from './sections/pushNotifications';
@@ -75,17 +75,21 @@ describe('the saved state', () => {
   });
 
   it('is laid over the initial state, as far as it is sound', () => {
+    const initial = { activeSorting: {}, offersView: null, earlierSearches: [] };
+    for (const reducerPath of ['offers', 'reactions']) {
+      rootReducer.inject({ reducerPath, reducer: (state = initial) => state } as never);
+    }
     const state = configureAppStore({
-      rating: { actionCount: 3, lastCheck: null },
-      language: { language: ['nl'], status: 'idle' },
-      toast: null,
-      dialog: 'x',
+      offers: { activeSorting: ['Huur'], offersView: 'map' },
+      reactions: { earlierSearches: [{ a: 1 }], activeSorting: { object: null } },
+      fetchInterceptorError: { error: true },
       gone: {},
     }).getState();
-    expect(state.rating).toEqual({ actionCount: 3, lastCheck: 0 });
-    expect(state.language.language).toBe('nl');
-    expect(state.toast.duration).toBe(3000);
-    expect(state.dialog).toEqual({});
+    expect(state).toMatchObject({
+      offers: { ...initial, offersView: 'map' },
+      reactions: { ...initial, activeSorting: { object: null } },
+      fetchInterceptorError: { error: false },
+    });
     expect(state).not.toHaveProperty('gone');
   });
 });
@@ -106,15 +110,16 @@ it('counts actions on after a restart', async () => {
   store.dispatch(ratingIncrementActionCount());
   store.dispatch(ratingIncrementActionCount());
   const restarted = configureAppStore();
-  await vi.waitFor(async () => {
+  const restore = async () => {
     await restarted.dispatch(ratingRestoreState());
-    expect(restarted.getState().rating).toEqual({ actionCount: 2, lastCheck: 0 });
-  }, 5000);
+    return restarted.getState().rating;
+  };
+  await expect.poll(restore).toEqual({ actionCount: 2, lastCheck: 0 });
 });
 
 describe('another language', () => {
   it('is known by its bare code, and counts without the chat', async () => {
-    const i18nService = { changeLanguage: vi.fn() };
+    const i18nService = { language: 'nl', changeLanguage: vi.fn() };
     const report = vi.spyOn(console, 'error').mockReturnValue();
     vi.spyOn(SunshineConversationsService, 'setLanguage').mockRejectedValue(new Error('No chat'));
     await store.dispatch(changeLanguage({ newLanguage: 'de-formal', i18nService }));
@@ -125,7 +130,7 @@ describe('another language', () => {
   });
 
   it('does not count when its texts do not come', async () => {
-    const i18nService = { changeLanguage: vi.fn().mockRejectedValue(new Error('offline')) };
+    const i18nService = { language: 'nl', changeLanguage: vi.fn().mockRejectedValue(new Error('offline')) };
     await store.dispatch(changeLanguage({ newLanguage: 'de', i18nService }));
     expect(store.getState().language).toMatchObject({ language: 'nl', status: 'rejected' });
   });

@@ -20,11 +20,17 @@ const reducer: Reducer<RootState, UnknownAction> = (state, action) => {
   return rootReducer(kept as unknown as RootState, action);
 };
 
+/** What survives a restart. Anything else in local storage was not put there by the app. */
+const savedSections = ['offers', 'reactions'];
+
+const isListOfTexts = (value: unknown) =>
+  Array.isArray(value) && value.every((entry) => typeof entry === 'string');
+
 /** Whether a saved field is of the kind its section expects, as far as the initial state tells. */
-const isSound = (value: unknown, initial: unknown) =>
-  initial === undefined ||
-  initial === null ||
-  (typeof value === typeof initial && value !== null && Array.isArray(value) === Array.isArray(initial));
+const isSound = (value: unknown, initial: unknown) => {
+  if (initial === undefined || initial === null) return true;
+  return Array.isArray(initial) ? isListOfTexts(value) : isRecord(initial) === isRecord(value);
+};
 
 /**
  * A saved section may lack fields that later versions added: it is laid over the section's initial state.
@@ -33,7 +39,8 @@ const isSound = (value: unknown, initial: unknown) =>
 const withInitialState = (saved: Record<string, unknown>) => {
   const initial = rootReducer(undefined, { type: '@@initial' }) as unknown as Record<string, unknown>;
   return Object.fromEntries(
-    Object.entries(saved).flatMap(([section, state]) => {
+    savedSections.flatMap((section) => {
+      const state = saved[section];
       const start = initial[section];
       if (!isRecord(state) || !isRecord(start)) return [];
       const sound = Object.entries(state).filter(([field, value]) => isSound(value, start[field]));

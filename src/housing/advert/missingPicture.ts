@@ -1,7 +1,7 @@
-import { getQyConfig } from '@/app/config/config';
+import { toPortalAddress } from './portalAddress';
 
 /** Stands in for a dwelling without photos. */
 export const missingPicture = () => ({
-  uri: `${getQyConfig().endpoint}/portal/uploads/imageNotFound.png`,
+  uri: toPortalAddress('portal/uploads/imageNotFound.png'),
   label: 'Image not found',
 });

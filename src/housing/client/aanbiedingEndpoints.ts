@@ -1,4 +1,4 @@
-import { isAnswer } from '@/app/request/isAnswer';
+import { isRefusal } from '@/app/request/isAnswer';
 import {
   type Aanbieding,
   type AanbiedingenResponse,
@@ -24,7 +24,7 @@ const tagOf = ({ aanbiedingId }: AanbiedingAnswer) =>
  * away what the home seeker typed.
  */
 const answered = (_result: unknown, error: unknown, aanbieding: AanbiedingAnswer): ApiCacheTag[] =>
-  isAnswer(error) ? [] : [tagOf(aanbieding), { type: 'Reactie' }];
+  isRefusal(error) ? [] : [tagOf(aanbieding), { type: 'Reactie' }];
 
 /** An answer is given once: whether a failed one arrived is for the home seeker to see. */
 const once = { maxRetries: 0 };
@@ -74,7 +74,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
           body: { weigerredenId },
         }),
         invalidatesTags: (result, error, aanbieding) =>
-          isAnswer(error) ? [] : [...answered(result, error, aanbieding), 'ZoekendeReactieRestricties'],
+          isRefusal(error) ? [] : [...answered(result, error, aanbieding), 'ZoekendeReactieRestricties'],
         extraOptions: once,
       }),
       toonInteresseInAanbieding: answer('interesse'),

@@ -1,5 +1,5 @@
+import { languageMapping } from '@/app/text/serviceLocales';
 import { api } from './api';
-import { languageMapping } from './languageMapping';
 
 /** What a change makes stale. A tag without id stands for all of its type. */
 const tagTypes = [

@@ -4,6 +4,7 @@ import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/confi
 import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { observeFailures } from '@/app/request/fetchInterceptor';
 import { Translatable } from '@/app/request/translatable';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
@@ -179,6 +180,31 @@ describe('a failing request', () => {
     expect(store.getState().user.isLoggingOut).toBe(false);
   });
 
+  it('is reported once given up, and only while there is nothing to show', async () => {
+    const reported: number[] = [];
+    const stop = observeFailures(({ status }) => reported.push(status));
+    const ask = async (language: string) => {
+      const request = getZoekende.initiate({ zoekendeId: 7, language }, { forceRefetch: true });
+      const answer = store.dispatch(request);
+      await vi.runAllTimersAsync();
+      return answer;
+    };
+    await fail('/v1/zoekende/7', 503, {}, 2);
+    expect(await ask('nl')).toMatchObject({ data: { id: 7 } });
+    await fail('/v1/zoekende/7', 503, {}, 6);
+    expect(await ask('nl')).toMatchObject({ error: { status: 503 }, data: { id: 7 } });
+    expect(reported).toEqual([]);
+    await fail('/v1/zoekende/7', 503, {}, 6);
+    expect(await ask('en')).toMatchObject({ error: { status: 503 } });
+    expect(reported).toEqual([503]);
+    stop();
+  });
+
+  it('is also an answer that lacks what its readers need', async () => {
+    await fail('/v1/zoekende/7', 200, { id: null });
+    expect(await store.dispatch(zoekende())).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
+  });
+
   it('is not sent without a session', async () => {
     store.dispatch(setValidSession(false));
     const before = (await requests()).length;
@@ -234,27 +260,31 @@ describe('the offer', () => {
     offerEndpoints.endpoints;
   const { getProjectOffer, getProjectOffers } = offerEndpoints.endpoints;
 
-  it('grows page by page, and begins anew with the first', async () => {
+  it('grows page by page to its end; asked again, all its pages are', async () => {
     const search = {
       locale: 'nl',
       sort: '-publicationDate',
       woningTypeCategorie: DwellingTypeCategorie.WONING,
+      limit: 20,
     };
-    const load = (page: number) =>
-      store.dispatch(getAdvertenties.initiate({ ...search, limit: 20, page })).unwrap();
-    const ids = async (page: number) => (await load(page)).data.map(({ id }) => id);
-    const first = await ids(0);
-    expect(first).toHaveLength(20);
-    const both = await ids(1);
-    expect(both.slice(0, 20)).toEqual(first);
-    expect(new Set(both).size).toBe(40);
-    expect((await lastRequest()).query).toEqual({
+    const load = (options = {}) => store.dispatch(getAdvertenties.initiate(search, options));
+    const searches = async () =>
+      (await requests()).filter(({ path }) => path.endsWith('/v1/actueel-aanbod')).map(({ query }) => query);
+    const before = (await searches()).length;
+    await load();
+    let list = await load({ direction: 'forward' });
+    while (list.hasNextPage) list = await load({ direction: 'forward' });
+    const pages = list.data!.pages.map(({ data }) => data.map(({ id }) => id));
+    expect(new Set(pages.flat()).size).toBe(list.data!.pages[0]!._metadata.total_search_count);
+    expect((await searches())[before + 1]).toEqual({
       locale: ['nl_NL'],
       sort: ['-publicationDate'],
       limit: ['20'],
       page: ['1'],
     });
-    expect(await ids(0)).toEqual(first);
+    expect(await searches()).toHaveLength(before + pages.length);
+    await load({ forceRefetch: true });
+    expect(await searches()).toHaveLength(before + 2 * pages.length);
   });
 
   it('is read one by one, by kind and on the map', async () => {
@@ -265,7 +295,8 @@ describe('the offer', () => {
     expect(offer).toMatchObject({ id: 101, publicationDate: expect.any(Date) });
     expect((await lastRequest()).body).toMatchObject({ woningzoekende: { huishoudgrootte: 2 } });
 
-    const { data: adverts } = await store.dispatch(getAdvertenties.initiate(ask)).unwrap();
+    const { pages } = await store.dispatch(getAdvertenties.initiate(ask)).unwrap();
+    const adverts = pages[0]!.data;
     const { id: verzamelAdvertentieId } = adverts.find(isVerzamelAdvertentie)!;
     const collective = await store
       .dispatch(getVerzamelAdvertentie.initiate({ verzamelAdvertentieId, locale }))
@@ -280,11 +311,14 @@ describe('the offer', () => {
   });
 
   it('has its projects, page by page too', async () => {
-    const { data } = await store.dispatch(getProjectOffers.initiate({ locale: 'nl' })).unwrap();
-    const load = (page: number) =>
-      store.dispatch(getProjectOffers.initiate({ locale: 'nl', limit: 20, page })).unwrap();
-    expect((await load(0)).data).toHaveLength(20);
-    expect((await load(1)).data).toEqual(data);
+    const all = await store.dispatch(getProjectOffers.initiate({ locale: 'nl' })).unwrap();
+    const data = all.pages[0]!.data;
+    const load = (options = {}) =>
+      store.dispatch(getProjectOffers.initiate({ locale: 'nl', limit: 20 }, options)).unwrap();
+    await load();
+    const { pages } = await load({ direction: 'forward' });
+    expect(pages[0]!.data).toHaveLength(20);
+    expect(pages.flatMap((page) => page.data)).toEqual(data);
 
     const projectOfferId = data[0]!.id;
     const project = await store

@@ -1,8 +1,8 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { getQyConfig } from '@/app/config/config';
-import { observedFetch } from '@/app/request/fetchInterceptor';
 import { type AppBaseQuery, REQUEST_TIMEOUT } from '@/app/request/makeBaseQuery';
+import { staggeredBaseQuery } from '@/app/request/staggeredBaseQuery';
 import { addAppMiddleware } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
 import type {
@@ -11,14 +11,18 @@ import type {
   PortalConfiguration,
 } from '../portal/portalConfiguration';
 
+const repeatedQuery = staggeredBaseQuery(
+  fetchBaseQuery({
+    timeout: REQUEST_TIMEOUT,
+    prepareHeaders: (headers) => {
+      headers.set('Content-Type', 'application/json; charset=utf-8');
+    },
+  }),
+  ({ status }) => [401, 403, 404, 410].includes(Number(status)),
+);
+
 /** These documents are the same for everyone: no login goes with the request. */
-const baseQuery: AppBaseQuery = fetchBaseQuery({
-  fetchFn: observedFetch,
-  timeout: REQUEST_TIMEOUT,
-  prepareHeaders: (headers) => {
-    headers.set('Content-Type', 'application/json; charset=utf-8');
-  },
-});
+const baseQuery: AppBaseQuery = (args, api) => repeatedQuery(args, api, { skipSessionCheck: true });
 
 const inLocale = (portalLocale: string) => ({ 'X-Portal-Language': portalLocale });
 

@@ -1,14 +1,15 @@
-import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { getQyConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
 import { baseQueryWithReauth } from '@/app/request/baseQueryWithReauth';
+import { reportFailure } from '@/app/request/fetchInterceptor';
 import { type AppBaseQuery, makeBaseQuery } from '@/app/request/makeBaseQuery';
 import { staggeredBaseQuery } from '@/app/request/staggeredBaseQuery';
 import { Translatable } from '@/app/request/translatable';
 import { userLogout } from '@/app/session/userSlice';
 import type { RootState } from '@/app/store/store';
+import { languageMapping } from '@/app/text/serviceLocales';
 import { switchToZoekende } from '../switchToZoekende';
-import { languageMapping } from './languageMapping';
 
 export const TOKEN_PATH = '/oauth/token';
 export const CLIENT_ID = 'tqe';
@@ -68,8 +69,27 @@ const inschrijvingQuery: AppBaseQuery = async (args, api, extraOptions) => {
 };
 
 const staggeredQuery = staggeredBaseQuery(inschrijvingQuery, ({ status }) =>
-  [401, 403, 422].includes(Number(status)),
+  [401, 403, 404, 410, 422].includes(Number(status)),
 );
+
+/** An answer that lacks what its readers can't do without would break their pages. */
+const completeQuery: AppBaseQuery = async (args, api, extraOptions) => {
+  const result = await staggeredQuery(args, api, extraOptions);
+  const { requires } = extraOptions ?? {};
+  if (result.error || !requires) return result;
+  const answer = (result.data ?? {}) as Record<string, unknown>;
+  const missing = requires.filter((member) => answer[member] === undefined || answer[member] === null);
+  if (missing.length === 0) return result;
+  const error = `The answer to ${api.endpoint} lacks ${missing.join(', ')}`;
+  console.error(error);
+  return { error: { status: 'CUSTOM_ERROR', error, data: result.data }, meta: result.meta };
+};
+
+/** Whether a query failed that has brought nothing yet: then there is nothing left to show. */
+const leavesNothing = ({ queryCacheKey = '', getState }: BaseQueryApi) => {
+  const { api } = getState() as { api?: { queries: Record<string, { data?: unknown } | undefined> } };
+  return api?.queries[queryCacheKey]?.data === undefined;
+};
 
 const translateError = ({ errors, message }: ErrorBody) => {
   const code = errors?.[0]?.code;
@@ -79,7 +99,8 @@ const translateError = ({ errors, message }: ErrorBody) => {
 
 /** Sends a request to the housing back end or the offer search; errors come with a text for the user. */
 export const extendedQuery: AppBaseQuery = async (args, api, extraOptions) => {
-  const result = await staggeredQuery(args, api, extraOptions);
+  const result = await completeQuery(args, api, extraOptions);
+  if (result.error && result.meta?.response && leavesNothing(api)) reportFailure(result.meta.response);
   const body = bodyOf(result.error);
   const translatable = body && translateError(body);
   if (!result.error || !translatable) return result;

@@ -1,9 +1,9 @@
 import { getQyConfig } from '@/app/config/config';
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
+import { languageMapping } from '@/app/text/serviceLocales';
 import {
   type AanbodResponse,
   type Advertentie,
-  keyOfAdvert,
   type Locatie,
   mapActueelAanbodResponse,
   mapOffer,
@@ -19,7 +19,6 @@ import type { Zoekende } from '../records/zoekende';
 import { type AanbodApiParameters, formatAanbodApiParameters } from '../search/offerSearch';
 import { mapZoekendeToWoningzoekende } from '../search/woningzoekende';
 import { acceptLanguage, apiSlice, OFFER_LIST_CACHE_TAG } from './apiSlice';
-import { languageMapping } from './languageMapping';
 import type { Inkomen } from './zoekendeEndpoints';
 
 export interface OfferQuery {
@@ -36,48 +35,17 @@ const searchFor = (path: string) => (parameters: AanbodApiParameters) => {
   return { url: searchUrl(path), method: 'POST', params: searchParams, body };
 };
 
-const idsAs = <Type extends string>(type: Type, answer: { data: { id: number }[] } | undefined) =>
-  answer?.data.map(({ id }) => ({ type, id })) ?? [];
+const idsAs = <Type extends string>(type: Type, answer: { data: { id: number }[] }) =>
+  answer.data.map(({ id }) => ({ type, id }));
 
-type Listed = Advertentie | ProjectOffer;
+/** What a list can't be drawn without. */
+const listMembers = { requires: ['data', '_metadata'] };
 
-/** A later page updates the items that it repeats where they stand, and adds the others behind them. */
-export const mergePage = <Item extends Listed>(
-  list: AanbodResponse<Item>,
-  { data, _metadata }: AanbodResponse<Item>,
-) => {
-  list._metadata = _metadata;
-  if (_metadata.page === 0) {
-    list.data = data;
-    return;
-  }
-  const added = new Map(data.map((item) => [keyOfAdvert(item), item]));
-  list.data = list.data.map((item) => {
-    const update = added.get(keyOfAdvert(item));
-    added.delete(keyOfAdvert(item));
-    return update ?? item;
-  });
-  list.data.push(...added.values());
-};
+/** How a list that grows page by page goes on. Asked again, all its pages are. */
+const nextPage = <Item>({ _metadata }: AanbodResponse<Item>, _pages: unknown, page: number) =>
+  page + 1 < _metadata.page_count ? page + 1 : undefined;
 
-/** All pages of a search are one growing list. */
-const growingList = {
-  serializeQueryArgs: ({
-    endpointName,
-    queryArgs: { page, ...search },
-  }: {
-    endpointName: string;
-    queryArgs: AanbodApiParameters;
-  }) => `${endpointName}::${JSON.stringify(search)}`,
-  forceRefetch: ({
-    currentArg,
-    previousArg,
-  }: {
-    currentArg?: AanbodApiParameters;
-    previousArg?: AanbodApiParameters;
-  }) => JSON.stringify(currentArg) !== JSON.stringify(previousArg),
-  merge: mergePage,
-};
+type ListSearch = Omit<AanbodApiParameters, 'page'>;
 
 export const offerEndpoints = apiSlice.injectEndpoints({
   endpoints: (builder) => ({
@@ -91,6 +59,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         params: { locale: languageMapping[locale] },
         body: { woningzoekende: zoekende ? mapZoekendeToWoningzoekende(zoekende, inkomens) : null },
       }),
+      extraOptions: { requires: ['id', 'dwellingType', 'reactionData'] },
       transformResponse: mapOffer,
       providesTags: (_result, _error, { woningId }) => [{ type: 'Offer', id: woningId }],
     }),
@@ -103,6 +72,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         method: 'POST',
         params: { locale: languageMapping[locale] },
       }),
+      extraOptions: { requires: ['id', 'dwellingType'] },
       transformResponse: mapVerzamelAdvertentie,
       providesTags: (_result, _error, { verzamelAdvertentieId }) => [
         { type: 'VerzamelAdvertentie', id: verzamelAdvertentieId },
@@ -110,27 +80,32 @@ export const offerEndpoints = apiSlice.injectEndpoints({
     }),
     getOffers: builder.query<AanbodResponse<Offer>, AanbodApiParameters>({
       query: searchFor('/woning'),
+      extraOptions: listMembers,
       transformResponse: mapOffersResponse,
       providesTags: (offers) => (offers ? [...idsAs('Offer', offers), OFFER_LIST_CACHE_TAG] : []),
     }),
-    getAdvertenties: builder.query<AanbodResponse<Advertentie>, AanbodApiParameters>({
-      query: searchFor('/actueel-aanbod'),
+    getAdvertenties: builder.infiniteQuery<AanbodResponse<Advertentie>, ListSearch, number>({
+      query: ({ queryArg, pageParam: page }) => searchFor('/actueel-aanbod')({ ...queryArg, page }),
+      extraOptions: listMembers,
       transformResponse: mapActueelAanbodResponse,
-      ...growingList,
-      providesTags: (adverts) => (adverts ? [...idsAs('Advertentie', adverts), OFFER_LIST_CACHE_TAG] : []),
+      infiniteQueryOptions: { initialPageParam: 0, getNextPageParam: nextPage },
+      providesTags: (list) =>
+        list ? [...list.pages.flatMap((page) => idsAs('Advertentie', page)), OFFER_LIST_CACHE_TAG] : [],
     }),
     getLocaties: builder.query<AanbodResponse<Locatie>, AanbodApiParameters>({
       query: searchFor('/locaties'),
+      extraOptions: listMembers,
       providesTags: ['Locatie'],
     }),
-    getProjectOffers: builder.query<AanbodResponse<ProjectOffer>, AanbodApiParameters>({
-      query: (parameters) => ({
+    getProjectOffers: builder.infiniteQuery<AanbodResponse<ProjectOffer>, ListSearch, number>({
+      query: ({ queryArg, pageParam: page }) => ({
         url: searchUrl('/project-aanbod'),
-        params: formatAanbodApiParameters(parameters).searchParams,
+        params: formatAanbodApiParameters({ ...queryArg, page }).searchParams,
       }),
+      extraOptions: listMembers,
       transformResponse: mapProjectOffersResponse,
-      ...growingList,
-      providesTags: (projects) => idsAs('ProjectOffer', projects),
+      infiniteQueryOptions: { initialPageParam: 0, getNextPageParam: nextPage },
+      providesTags: (list) => list?.pages.flatMap((page) => idsAs('ProjectOffer', page)) ?? [],
     }),
     getProjectOffer: builder.query<ProjectOffer, { projectOfferId: number; language: string }>({
       query: ({ projectOfferId, language }) => ({
@@ -138,6 +113,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         method: 'POST',
         headers: acceptLanguage(language),
       }),
+      extraOptions: { requires: ['id'] },
       transformResponse: mapProjectOffer,
       providesTags: (project) => (project ? [{ type: 'ProjectOffer', id: project.id }] : []),
     }),
@@ -148,8 +124,8 @@ export const {
   useGetOfferQuery,
   useGetVerzamelAdvertentieQuery,
   useGetOffersQuery,
-  useGetAdvertentiesQuery,
+  useGetAdvertentiesInfiniteQuery,
   useGetLocatiesQuery,
-  useGetProjectOffersQuery,
+  useGetProjectOffersInfiniteQuery,
   useGetProjectOfferQuery,
 } = offerEndpoints;

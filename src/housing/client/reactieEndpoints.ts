@@ -1,5 +1,5 @@
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
-import { isAnswer } from '@/app/request/isAnswer';
+import { isRefusal } from '@/app/request/isAnswer';
 import {
   mapReactie,
   mapReactiesResponse,
@@ -58,7 +58,7 @@ const changedByReaction = (
   error: unknown,
   { offerId }: { offerId: number },
 ): ApiCacheTag[] =>
-  isAnswer(error)
+  isRefusal(error)
     ? []
     : [
         REACTIE_LIST_CACHE_TAG,
@@ -126,7 +126,7 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         body: { zoekendeId: Number(zoekendeId), toewijzingId },
       }),
       providesTags: ['ToevoegenReactieValidatie'],
-      extraOptions: { maxRetries: 0 },
+      extraOptions: { maxRetries: 0, requires: ['mogelijkeReactie'] },
     }),
     getToewijzingOvereenkomendeWachttijd: builder.query<ToewijzingOvereenkomendeWachttijd, ToewijzingQuery>({
       query: ({ toewijzingId, zoekendeId, language }) => ({
@@ -134,6 +134,7 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         headers: acceptLanguage(language),
       }),
       providesTags: (wachttijd) => (wachttijd ? ['ToewijzingOvereenkomendeWachttijd'] : []),
+      extraOptions: { requires: ['wachttijdenInMaanden'] },
     }),
   }),
 });

@@ -17,6 +17,9 @@ export const mapWoningruilIds = ({ woningIds }: { woningIds: (number | string)[]
   woningIds: woningIds.map(Number),
 });
 
+/** Registering twice, or ending it twice, leaves things as once does. */
+const repeated = { maxRetries: 5 };
+
 export const woningEndpoints = apiSlice.injectEndpoints({
   endpoints: (builder) => ({
     getWoonlasten: builder.query<Woonlasten, { woningId: number; zoekendeId: number; language: string }>({
@@ -30,6 +33,7 @@ export const woningEndpoints = apiSlice.injectEndpoints({
     /** The dwellings whose tenants could exchange homes with this home seeker. */
     getBeschikbaarVoorWoningruil: builder.query<{ woningIds: number[] }, { id: number }>({
       query: ({ id }) => `/aanbod/woningruil-wederzijds-passend?zoekendeId=${id}`,
+      extraOptions: { requires: ['woningIds'] },
       transformResponse: mapWoningruilIds,
     }),
     getProjectOfferRegistrations: builder.query<
@@ -40,7 +44,8 @@ export const woningEndpoints = apiSlice.injectEndpoints({
         url: `/project/aanmeldingen?zoekendeId=${zoekendeId}`,
         headers: acceptLanguage(language),
       }),
-      transformResponse: (response: { data?: ProjectOfferRegistration[] } | null) => response?.data ?? [],
+      extraOptions: { requires: ['data'] },
+      transformResponse: ({ data }: { data: ProjectOfferRegistration[] }) => data,
       providesTags: ['ProjectOfferRegistration'],
     }),
     createProjectOfferRegistration: builder.mutation<void, { projectOfferId: number; zoekendeId: number }>({
@@ -50,6 +55,7 @@ export const woningEndpoints = apiSlice.injectEndpoints({
         body: { zoekendeId },
       }),
       invalidatesTags: ['ProjectOfferRegistration'],
+      extraOptions: repeated,
     }),
     deleteProjectOfferRegistration: builder.mutation<void, { aanmeldingId: number }>({
       query: ({ aanmeldingId }) => ({
@@ -58,6 +64,7 @@ export const woningEndpoints = apiSlice.injectEndpoints({
         body: { hash: '' },
       }),
       invalidatesTags: ['ProjectOfferRegistration'],
+      extraOptions: repeated,
     }),
   }),
 });

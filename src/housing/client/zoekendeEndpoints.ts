@@ -62,6 +62,7 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
       }),
       transformResponse: mapZoekendeResponse,
       providesTags: ['Zoekende'],
+      extraOptions: { requires: ['id'] },
     }),
     getZoekendeConfiguration: builder.query<ZoekendeConfiguration, ZoekendeQuery>({
       query: ({ zoekendeId, language }) => ({

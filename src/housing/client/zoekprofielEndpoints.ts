@@ -1,8 +1,6 @@
 import { toZoekprofielWrite, type Zoekprofiel, type ZoekprofielOptions } from '../records/zoekprofiel';
 import { acceptLanguage, apiSlice } from './apiSlice';
 
-const once = { maxRetries: 0 };
-
 export const zoekprofielEndpoints = apiSlice.injectEndpoints({
   endpoints: (builder) => ({
     getZoekprofiel: builder.query<Zoekprofiel, { zoekendeId: number; language: string }>({
@@ -10,6 +8,8 @@ export const zoekprofielEndpoints = apiSlice.injectEndpoints({
         url: `/zoekprofiel?zoekendeId=${zoekendeId}`,
         headers: acceptLanguage(language),
       }),
+      // An empty answer would read as "no profile yet".
+      extraOptions: { requires: ['zoekendeId'] },
       providesTags: ['Zoekprofiel'],
     }),
     updateZoekprofiel: builder.mutation<void, Zoekprofiel>({
@@ -20,12 +20,10 @@ export const zoekprofielEndpoints = apiSlice.injectEndpoints({
           : { url: '/zoekprofiel', method: 'POST', body: { zoekendeId, zoekprofiel } };
       },
       invalidatesTags: ['Zoekprofiel'],
-      extraOptions: once,
     }),
     deleteZoekprofiel: builder.mutation<void, { id: number }>({
       query: ({ id }) => ({ url: `/zoekprofiel/${id}`, method: 'DELETE' }),
       invalidatesTags: ['Zoekprofiel'],
-      extraOptions: once,
     }),
     getZoekprofielOptions: builder.query<ZoekprofielOptions, { language: string }>({
       query: ({ language }) => ({ url: '/zoekprofiel/options', headers: acceptLanguage(language) }),

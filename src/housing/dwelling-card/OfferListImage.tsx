@@ -1,7 +1,6 @@
 import { memo } from 'react';
-import { getQyConfig } from '@/app/config/config';
-import { missingPicture } from '../advert/missingPicture';
-import './OfferListImage.css';
+import { Photo } from '../advert/Photo';
+import { toPortalAddress } from '../advert/portalAddress';
 
 /** The sizes that the portal makes of a picture. */
 export enum ImageQuality {
@@ -9,7 +8,7 @@ export enum ImageQuality {
   THUMBNAIL = 1,
 }
 
-const suffixes = { [ImageQuality.LARGE]: '582f388', [ImageQuality.THUMBNAIL]: '150f150' };
+const sizes = { [ImageQuality.LARGE]: '582f388', [ImageQuality.THUMBNAIL]: '150f150' };
 
 interface OfferListImageProps {
   src?: string;
@@ -21,23 +20,7 @@ interface OfferListImageProps {
 }
 
 export const OfferListImage = memo(
-  ({
-    src,
-    alt = '',
-    slot,
-    imageQuality = ImageQuality.THUMBNAIL,
-    addBaseUrl = true,
-  }: OfferListImageProps) => {
-    const address = src ? `${addBaseUrl ? getQyConfig().endpoint : ''}${src}` : missingPicture().uri;
-    return (
-      <img
-        className="offer-list-image"
-        slot={slot}
-        src={`${address}.${suffixes[imageQuality]}`}
-        alt={alt}
-        loading="lazy"
-        decoding="async"
-      />
-    );
-  },
+  ({ src, imageQuality = ImageQuality.THUMBNAIL, addBaseUrl = true, ...image }: OfferListImageProps) => (
+    <Photo {...image} address={src && addBaseUrl ? toPortalAddress(src) : src} size={sizes[imageQuality]} />
+  ),
 );

@@ -1,8 +1,18 @@
+import type { Offer } from '../records/advertentie';
+
 const withAddition = (number: number | string, addition?: string | null) =>
   addition ? `${number}-${addition}` : String(number);
 
 export const getOfferHouseNumber = (offer: { houseNumber: number; houseNumberAddition?: string | null }) =>
   withAddition(offer.houseNumber, offer.houseNumberAddition);
+
+/** "Lindelaan 12-A, Delft", for where a line may end: not within the house number. */
+export const getOfferTitle = (
+  offer: Pick<Offer, 'street' | 'houseNumber' | 'houseNumberAddition' | 'city'>,
+) =>
+  [`${offer.street} ${getOfferHouseNumber(offer).replace('-', '-\u2060')}`, offer.city?.name]
+    .filter(Boolean)
+    .join(', ');
 
 interface Huisnummer {
   huisnummer: number;

@@ -102,7 +102,9 @@ describe('the home seeker', () => {
     await expect.poll(() => result.current.data?.id).toBe(7);
     answers['/v1/zoekende/7'] = new Promise(() => {});
     await act(async () => {
-      await store.dispatch(changeLanguage({ newLanguage: 'en', i18nService: { changeLanguage: vi.fn() } }));
+      await store.dispatch(
+        changeLanguage({ newLanguage: 'en', i18nService: { language: 'nl', changeLanguage: vi.fn() } }),
+      );
     });
     expect(asked).toHaveLength(2);
     expect(result.current).toMatchObject({ isFetching: true, isLoading: false, data: { id: 7 } });
@@ -114,14 +116,14 @@ describe('the home seeker', () => {
       names: usePersonNames(),
       aanbiedingen: useAanbiedingen().data,
     }));
-    await expect.poll(() => result.current.aanbiedingen.data).toHaveLength(1);
+    await expect.poll(() => result.current.aanbiedingen?.data).toHaveLength(1);
     expect(result.current.names).toEqual(['Jan 7']);
 
     await act(async () => {
       store.dispatch(userSetTokens(null, null));
       resetRequestCaches(store.dispatch);
     });
-    expect(result.current).toEqual({ names: [], aanbiedingen: { data: [] } });
+    expect(result.current).toEqual({ names: [], aanbiedingen: undefined });
 
     answers['/v1/aanbiedingen'] = new Promise(() => {});
     let arrive = (_: unknown) => {};
@@ -130,10 +132,10 @@ describe('the home seeker', () => {
     });
     await act(() => logIn(8));
     expect(asked.at(-1)).toBe('/v1/zoekende/8');
-    expect(result.current).toEqual({ names: [], aanbiedingen: { data: [] } });
+    expect(result.current).toEqual({ names: [], aanbiedingen: undefined });
     await act(async () => arrive(zoekende(8)));
     await expect.poll(() => result.current.names).toEqual(['Jan 8']);
-    expect(result.current.aanbiedingen.data).toEqual([]);
+    expect(result.current.aanbiedingen).toBeUndefined();
   });
 
   it('stays known by an id when the next token cannot be read', async () => {
@@ -246,7 +248,7 @@ describe('a download asked for by a portal page', () => {
       headers: { 'Content-Disposition': 'attachment; filename="a.pdf"' },
     });
     const handle = await listen();
-    await handle(message, hide, show);
+    await Promise.all([handle(message, hide, show), handle(message, hide, show)]);
     expect(asked).toEqual([path]);
     expect(save).toHaveBeenCalledExactlyOnceWith(expect.any(Blob), 'a.pdf');
     expect(toast()).toBe('downloadListener.inProgress');

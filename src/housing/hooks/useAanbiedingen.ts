@@ -1,17 +1,14 @@
 import { useGetAanbiedingenQuery } from '../client/aanbiedingEndpoints';
-import type { AanbiedingenResponse } from '../records/aanbieding';
+import { after } from './after';
 import { useAnswerFor } from './useAnswerFor';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
-const none: AanbiedingenResponse = { data: [] };
-
 /** The dwellings offered to the home seeker. */
 export const useAanbiedingen = (skip = false) => {
-  const { zoekendeId, language, skip: isTooEarly } = useZoekendeArguments();
+  const { zoekendeId, language, skip: isTooEarly, required } = useZoekendeArguments();
   const query = useGetAanbiedingenQuery(
     { zoekendeId, language },
     { skip: skip || isTooEarly, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  const answer = useAnswerFor(zoekendeId, query);
-  return { ...answer, data: answer.data ?? none };
+  return useAnswerFor(zoekendeId, after(skip ? [] : required, query));
 };

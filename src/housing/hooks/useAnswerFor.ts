@@ -1,23 +1,26 @@
 import { useState } from 'react';
 
-interface QueryState<Answer> {
+interface QueryState<Answer, Refetch> {
   data?: Answer;
   currentData?: Answer;
   isFetching: boolean;
   isError: boolean;
   error?: unknown;
-  refetch: () => { unwrap(): Promise<Answer> };
+  refetch: Refetch;
 }
 
 /**
  * Keeps an answer while it is asked again, in another language for instance. The query itself would also
  * keep it for the next user of the phone.
  */
-export const useAnswerFor = <Answer>(zoekendeId: number | undefined, query: QueryState<Answer>) => {
+export const useAnswerFor = <Answer, Refetch>(
+  subject: string | number | undefined,
+  query: QueryState<Answer, Refetch>,
+) => {
   const { currentData, isFetching, isError, error, refetch } = query;
-  const [last, setLast] = useState({ zoekendeId, answer: currentData });
-  const answer = currentData ?? (last.zoekendeId === zoekendeId ? last.answer : undefined);
-  if (last.zoekendeId !== zoekendeId || last.answer !== answer) setLast({ zoekendeId, answer });
+  const [last, setLast] = useState({ subject, answer: currentData });
+  const answer = currentData ?? (last.subject === subject ? last.answer : undefined);
+  if (last.subject !== subject || last.answer !== answer) setLast({ subject, answer });
   return {
     data: answer,
     currentData,

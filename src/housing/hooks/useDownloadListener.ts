@@ -27,10 +27,16 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
     latestZoekendeId.current = zoekendeId;
   }, [zoekendeId]);
 
+  /** Two quick taps ask twice. */
+  const underway = useRef(new Set<string>());
+
   return useCallback(
     async (message, hide, show) => {
       if (!isDownload(message)) return;
       const { documentId, persoonId } = message;
+      const name = `${persoonId ?? ''}/${documentId}`;
+      if (underway.current.has(name)) return;
+      underway.current.add(name);
 
       const download = async () => {
         const { documentEndpoints } = await import('../client/documentEndpoints');
@@ -69,6 +75,7 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
         // The window would cover the message.
         await new Promise((resolve) => setTimeout(resolve, FAILURE_TOAST));
       }
+      underway.current.delete(name);
       show();
     },
     [dispatch],

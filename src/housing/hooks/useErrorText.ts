@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Translatable } from '@/app/request/translatable';
+import type { Outcome } from '@/app/request/useChange';
 
 /** What the back end says of a failed request, or the general text. */
 export const useErrorText = () => {
@@ -12,4 +13,12 @@ export const useErrorText = () => {
     },
     [t, i18n],
   );
+};
+
+/** Why a change was refused, or that nobody knows whether it arrived. */
+export const useOutcomeText = () => {
+  const { t } = useTranslation();
+  const errorText = useErrorText();
+  return (outcome: Outcome<unknown>, values?: Record<string, unknown>) =>
+    outcome.state === 'refused' ? errorText(outcome.error, values) : t('changeOutcomeUnknown');
 };

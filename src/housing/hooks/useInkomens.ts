@@ -1,13 +1,14 @@
 import { useGetInkomensQuery } from '../client/zoekendeEndpoints';
+import { after } from './after';
 import { useAnswerFor } from './useAnswerFor';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
 /** The incomes of the home seeker's household. */
 export const useInkomens = () => {
-  const { zoekendeId, language, skip } = useZoekendeArguments();
+  const { zoekendeId, language, skip, required } = useZoekendeArguments();
   const query = useGetInkomensQuery(
     { zoekendeId, language },
     { skip, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  return useAnswerFor(zoekendeId, query);
+  return useAnswerFor(zoekendeId, after(required, query));
 };

@@ -2,6 +2,7 @@ import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import { useGetOfferQuery } from '../client/offerEndpoints';
 import { after } from './after';
+import { useAnswerFor } from './useAnswerFor';
 import { useInkomens } from './useInkomens';
 import { useZoekende } from './useZoekende';
 
@@ -19,5 +20,6 @@ export const useOffer = (woningId: number | undefined) => {
       refetchOnReconnect: true,
     },
   );
-  return after([...required], query);
+  const state = after([...required], query);
+  return { ...state, ...useAnswerFor(`${required[0].data?.id} ${woningId}`, state) };
 };

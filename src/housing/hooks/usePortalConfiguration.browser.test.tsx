@@ -7,6 +7,7 @@ import { userSetTokens } from '@/app/session/userSlice';
 import { changeLanguage } from '@/app/store/sections/language';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import {
+  configurationApiSlice,
   useGetFilterAndSortConfigurationQuery,
   useGetPortalConfigurationQuery,
 } from '../client/configurationApiSlice';
@@ -49,7 +50,7 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async (request: Request) => {
     requests.push(request);
     const answer = await answers[new URL(request.url).pathname];
-    return answer === undefined ? new Response(null, { status: 500 }) : Response.json(answer);
+    return answer === undefined ? new Response(null, { status: 404 }) : Response.json(answer);
   });
   store = configureAppStore();
   store.dispatch(userSetTokens('secret', 'refresh'));
@@ -107,6 +108,18 @@ it.each([
   expect(result.current.record).toBe(builtInPortalConfiguration);
 });
 
+it('comes once the connection does, also while it is in use', async () => {
+  const answer = answers[settings];
+  answers[settings] = Promise.reject(new TypeError('Failed to fetch'));
+  const { result } = await render(usePortalConfiguration);
+  await expect.poll(() => requests).toHaveLength(2);
+  answers[settings] = answer;
+  await expect.poll(() => result.current.maxAantalReacties).toBe('5');
+  answers[settings] = { result: { maxAantalReacties: '6' } };
+  store.dispatch(configurationApiSlice.internalActions.onFocus());
+  await expect.poll(() => result.current.maxAantalReacties).toBe('6');
+});
+
 it('asks for the sortings of projects by their own key', async () => {
   await render(() => usePortalConfiguration('project'));
   await expect.poll(() => requests).toHaveLength(2);
@@ -120,7 +133,9 @@ it('follows the language of the app', async () => {
   await expect.poll(() => result.current.maxAantalReacties).toBe('5');
   answers[settings] = new Promise(() => {});
   await act(async () => {
-    await store.dispatch(changeLanguage({ newLanguage: 'en', i18nService: { changeLanguage: vi.fn() } }));
+    await store.dispatch(
+      changeLanguage({ newLanguage: 'en', i18nService: { language: 'nl', changeLanguage: vi.fn() } }),
+    );
   });
   expect(result.current).toBe(builtInPortalConfiguration);
   expect(requests.at(-1)?.headers.get('X-Portal-Language')).toBe('en_GB');

@@ -1,16 +1,18 @@
 import { useMemo } from 'react';
 import { useAppSelector } from '@/app/store/hooks';
+import { languageMapping } from '@/app/text/serviceLocales';
 import {
   useGetFilterAndSortConfigurationQuery,
   useGetPortalConfigurationQuery,
 } from '../client/configurationApiSlice';
-import { languageMapping } from '../client/languageMapping';
 import {
   builtInPortalConfiguration,
   type FilterType,
   toPortalConfiguration,
 } from '../portal/portalConfiguration';
 import { type Reactie, ReactionType } from '../records/reactie';
+
+const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
 
 const isFilled = <Answer extends object>(answer: Answer | null | undefined): answer is Answer =>
   !!answer && Object.keys(answer).length > 0;
@@ -19,8 +21,8 @@ const usePortalDocuments = (filterType: FilterType = 'object') => {
   const language = useAppSelector((state) => state.language.language);
   const portalLocale = languageMapping[language] ?? '';
   return [
-    useGetPortalConfigurationQuery({ portalLocale }),
-    useGetFilterAndSortConfigurationQuery({ portalLocale, filterType }),
+    useGetPortalConfigurationQuery({ portalLocale }, keepFresh),
+    useGetFilterAndSortConfigurationQuery({ portalLocale, filterType }, keepFresh),
   ] as const;
 };
 

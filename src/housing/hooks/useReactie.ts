@@ -1,20 +1,24 @@
 import { useGetReactieQuery, useValideerReactieToevoegenQuery } from '../client/reactieEndpoints';
+import { after } from './after';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
 /** One of the home seeker's reactions. */
 export const useReactie = (reactieId: number | null | undefined) => {
-  const { language, skip } = useZoekendeArguments();
-  return useGetReactieQuery(
+  const { language, skip, required } = useZoekendeArguments();
+  const query = useGetReactieQuery(
     { reactieId: reactieId ?? 0, language },
     { skip: skip || !reactieId, refetchOnFocus: true, refetchOnReconnect: true },
   );
+  return after(reactieId ? required : [], query);
 };
 
 /** The back end's verdict on a reaction that the home seeker could place. */
 export const useValideerReactieToevoegen = (toewijzingId: number | undefined, skip = false) => {
-  const { skip: isTooEarly, ...context } = useZoekendeArguments();
-  return useValideerReactieToevoegenQuery(
-    { toewijzingId: toewijzingId ?? 0, ...context },
-    { skip: skip || isTooEarly || !toewijzingId, refetchOnFocus: true, refetchOnReconnect: true },
+  const { zoekendeId, language, skip: isTooEarly, required } = useZoekendeArguments();
+  const isAsked = !skip && !!toewijzingId;
+  const query = useValideerReactieToevoegenQuery(
+    { toewijzingId: toewijzingId ?? 0, zoekendeId, language },
+    { skip: !isAsked || isTooEarly, refetchOnFocus: true, refetchOnReconnect: true },
   );
+  return after(isAsked ? required : [], query);
 };

@@ -1,5 +1,6 @@
 import { type ReactiesQuery, useGetReactiesQuery } from '../client/reactieEndpoints';
-import { type ReactiesResponse, ReactionType } from '../records/reactie';
+import { ReactionType } from '../records/reactie';
+import { after } from './after';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
 interface Sorting {
@@ -8,9 +9,8 @@ interface Sorting {
 }
 
 const ALL = 9999;
-const noAnswer = { data: null, _metadata: null };
 
-/** The home seeker's reactions. Without an answer, also after a failure, they count as loading. */
+/** The home seeker's reactions. */
 export const useReacties = (
   types?: ReactionType[],
   limit = ALL,
@@ -18,7 +18,7 @@ export const useReacties = (
   sorting?: Sorting | null,
   search?: string,
 ) => {
-  const { zoekendeId, language, skip } = useZoekendeArguments();
+  const { zoekendeId, language, skip, required } = useZoekendeArguments();
   const params: ReactiesQuery['params'] = {
     types,
     limit,
@@ -31,15 +31,15 @@ export const useReacties = (
     { zoekendeId, params, language },
     { skip, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  const answer: ReactiesResponse | typeof noAnswer = query.currentData ?? noAnswer;
-  return { ...query, data: answer, isLoading: !query.currentData };
+  return { ...after(required, query), data: query.currentData };
 };
 
-const active = [ReactionType.ACTIVE];
+/** What `useReactieForOffer` asks for: an answer to one serves the other. */
+export const activeReacties = { types: [ReactionType.ACTIVE], limit: ALL, page: 0 };
 
 /** The home seeker's open reaction to an advert, if there is one. */
 export const useReactieForOffer = (offerId: number | undefined) => {
-  const { data, ...query } = useReacties(active);
-  const reactie = offerId ? data.data?.find(({ toewijzing }) => toewijzing.woning.id === offerId) : undefined;
+  const { data, ...query } = useReacties(activeReacties.types);
+  const reactie = offerId ? data?.data.find(({ toewijzing }) => toewijzing.woning.id === offerId) : undefined;
   return { ...query, data: reactie };
 };

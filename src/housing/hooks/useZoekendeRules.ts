@@ -17,5 +17,5 @@ export const useVerlengActionNeeded = (skip = false) => useZoekendeRule(isVerlen
 export const useIsAanbiedingenActieVereist = (skip = false) => {
   const { data, isLoading, isError } = useAanbiedingen(skip);
   const { isActieVereist } = useAanbiedingenActies();
-  return { result: data.data.some(isActieVereist), isLoading, isError };
+  return { result: !!data?.data.some(isActieVereist), isLoading, isError };
 };

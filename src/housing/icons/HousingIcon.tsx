@@ -1,4 +1,6 @@
+import { useTranslation } from 'react-i18next';
 import { VoxIcon } from 'vox-design-system/react';
+import './HousingIcon.css';
 
 /** The pictures that the services name, without their prefix "icon-" and in lower case. */
 const glyphs: Record<string, string> = {
@@ -19,15 +21,33 @@ const glyphs: Record<string, string> = {
   senioren: 'elderly',
 };
 
+/** What the bare number behind a picture counts or measures. */
+const meanings: Record<string, string> = {
+  icon_aantal_slaapkamers: 'SleepingRoom',
+  icon_woonoppervlakte: 'AreaDwelling',
+};
+
 interface HousingIconProps {
   name: string;
+  /** For who can't see it, where no text tells the same. */
+  label?: string;
   /** In steps of 4 px. */
   size?: number;
   className?: string;
 }
 
 /** A picture for a feature of a dwelling. The services name more of them than there are pictures. */
-export const HousingIcon = ({ name, size = 4, className }: HousingIconProps) => {
-  const glyph = glyphs[name.toLowerCase()];
-  return glyph ? <VoxIcon name={glyph} size={size} className={className} /> : null;
+export const HousingIcon = ({ name, label, size = 4, className = '' }: HousingIconProps) => {
+  const { t } = useTranslation();
+  const key = name.toLowerCase();
+  const glyph = glyphs[key];
+  const meaning = meanings[key];
+  return glyph ? (
+    <VoxIcon
+      name={glyph}
+      alt={label ?? (meaning && t(meaning))}
+      size={size}
+      className={`housing-icon ${className}`.trimEnd()}
+    />
+  ) : null;
 };

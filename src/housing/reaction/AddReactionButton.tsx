@@ -1,25 +1,20 @@
 import { useState } from 'react';
-import { VoxButton } from 'vox-design-system/react';
-import { LinkService } from '@/app/browser/linkService';
-import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
+import { useTranslation } from 'react-i18next';
 import { historyRef } from '@/app/navigation/historyRef';
-import { isAnswer } from '@/app/request/isAnswer';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ratingIncrementActionCount } from '@/app/store/sections/rating';
-import { useReactieToevoegenMutation, useReactieVerwijderenMutation } from '../client/reactieEndpoints';
-import { useReacties } from '../hooks/useReacties';
+import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
+import { usePortalConfiguration } from '../hooks/usePortalConfiguration';
+import { useTellFailure } from '../hooks/useTellFailure';
 import { useZoekende } from '../hooks/useZoekende';
 import { QyEventService } from '../qyEventService';
 import type { Offer } from '../records/advertentie';
-import { type Reactie, ReactionType, type ToevoegenReactieValidatie } from '../records/reactie';
-import { watchPage } from './goBackAfterDeletion';
-import { MotivatieModal } from './MotivatieModal';
+import type { Reactie, ToevoegenReactieValidatie } from '../records/reactie';
+import { ReactionStart } from './ReactionStart';
 import { ReagerenDrawer } from './ReagerenDrawer';
-import { useReactieToevoegenButtonTitle } from './useReactieToevoegenButtonTitle';
+import { useAddReaction } from './useAddReaction';
+import { useRemoveReaction } from './useRemoveReaction';
 import { useTellRemoved } from './useTellRemoved';
-import { WarningDrawer } from './WarningDrawer';
-
-const active = [ReactionType.ACTIVE];
 
 /** The drawer shows once more that the reaction is gone. */
 const CLOSE_DELAY = 250;
@@ -27,123 +22,97 @@ const CLOSE_DELAY = 250;
 interface AddReactionButtonProps {
   offer: Offer;
   reactie?: Reactie;
-  /** Nothing shows without it. */
+  /** Without it one can't react. */
   reactieToevoegenValidatie?: ToevoegenReactieValidatie | null;
   addingIsPossible: boolean;
   setReactionId?: (id: number | null) => void;
   onRemoving?: (isRemoving: boolean) => void;
 }
 
-/** Places a reaction: perhaps with a motivation, perhaps after a warning. */
-const ReactionFlow = ({
+/**
+ * Places a reaction and shows how that ended. A reaction can itself make the advert one to which nobody can react:
+ * callers leave the button in place, which then hides by itself.
+ */
+export const AddReactionButton = ({
   offer,
   reactie,
   reactieToevoegenValidatie,
   addingIsPossible,
   setReactionId,
   onRemoving,
-}: AddReactionButtonProps & { reactieToevoegenValidatie: ToevoegenReactieValidatie }) => {
+}: AddReactionButtonProps) => {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const tellFailure = useTellFailure();
   const tellRemoved = useTellRemoved();
-  const openLink = useOnExternalLinkClick();
   const { data: zoekende } = useZoekende();
-  const title = useReactieToevoegenButtonTitle(offer);
-  const [addReaction, adding] = useReactieToevoegenMutation();
-  const [removeReaction, removing] = useReactieVerwijderenMutation();
-  const reactions = useReacties(active);
+  const { maxAantalReacties } = usePortalConfiguration();
   const [isResultOpen, setResultOpen] = useState(false);
-  const [isWarningOpen, setWarningOpen] = useState(false);
-  const [isMotivationOpen, setMotivationOpen] = useState(false);
-  const [motivation, setMotivation] = useState<string | null>(null);
 
-  /** The reaction may have arrived although its answer was lost. */
-  const findPlaced = async () => {
-    if (reactions.isUninitialized) return undefined;
-    const { data: answer } = await reactions.refetch();
-    return answer?.data?.find(({ toewijzing }) => toewijzing.woning.id === offer.id);
-  };
-  const place = async (motivatie: string | null) => {
-    if (!zoekende) return;
-    setMotivationOpen(false);
-    setResultOpen(true);
-    removing.reset();
-    const { id: offerId, toewijzingID: toewijzingId } = offer;
-    const { data, error } = await addReaction({ zoekendeId: zoekende.id, toewijzingId, offerId, motivatie });
-    const placed = data ?? (isAnswer(error) ? undefined : await findPlaced());
-    if (!placed) return;
-    const id = Number.parseInt(String(placed.id), 10);
+  const adding = useAddReaction(offer, (outcome, isHere) => {
+    const isShown = isHere && isResultOpen;
+    if (!isShown) setResultOpen(false);
+    if (outcome.state !== 'done') {
+      if (!isShown) {
+        tellFailure(outcome, t('reactieToevoegenError.nietGeplaatst'), { max: maxAantalReacties });
+      }
+      return;
+    }
+    const id = Number.parseInt(String(outcome.data?.id), 10);
     setReactionId?.(id);
     QyEventService.reactieToegevoegdBijAdvertentie(id);
     dispatch(ratingIncrementActionCount());
-  };
-  const add = (motivatie: string | null) => {
-    setMotivation(motivatie);
-    if (reactieToevoegenValidatie.mogelijkeReactie.waarschuwingen.length > 0) setWarningOpen(true);
-    else place(motivatie);
-  };
-  const start = () => {
-    if (offer.reactieUrl) {
-      openLink({ url: LinkService.forceExternal(offer.reactieUrl), login: false, showInAppBrowser: false });
-    } else if (offer.model.motiverenBijReagerenActief) setMotivationOpen(true);
-    else add(null);
-  };
+    if (!isShown) {
+      dispatch(toastSetMessage({ message: t('offerPage.reactieGeplaatst.header'), type: ToastType.SUCCESS }));
+    }
+  });
 
-  const withdraw = async () => {
-    if (!reactie) return;
-    const isStillHere = watchPage();
-    onRemoving?.(true);
-    adding.reset();
-    const { error } = await removeReaction({ reactieId: reactie.id, offerId: offer.id });
-    if (error) {
+  const removing = useRemoveReaction((outcome, isHere, { reactieId }) => {
+    if (outcome.state !== 'done') {
       onRemoving?.(false);
+      if (isHere && isResultOpen) return;
+      setResultOpen(false);
+      tellFailure(outcome, t('reactieVerwijderenError.nietVerwijderd'));
       return;
     }
     setReactionId?.(null);
-    const { location, replace } = historyRef.current;
-    if (isStillHere()) replace(location.pathname, {});
-    QyEventService.reactieVerwijderdBijAdvertentie(reactie.id);
+    if (isHere) historyRef.current.replace(historyRef.current.location.pathname, {});
+    QyEventService.reactieVerwijderdBijAdvertentie(reactieId);
     setTimeout(() => {
       setResultOpen(false);
       onRemoving?.(false);
       tellRemoved();
     }, CLOSE_DELAY);
-  };
+  });
 
   return (
     <>
-      {addingIsPossible && !adding.isLoading && (
-        <VoxButton preset="success" className="vox-width-full" disabled={!zoekende} onVoxClick={start}>
-          {title}
-        </VoxButton>
+      {reactieToevoegenValidatie && (
+        <ReactionStart
+          offer={offer}
+          reactieToevoegenValidatie={reactieToevoegenValidatie}
+          isShown={addingIsPossible && !adding.isBusy}
+          disabled={!zoekende}
+          onPlace={(motivatie) => {
+            setResultOpen(true);
+            removing.reset();
+            adding.change(motivatie);
+          }}
+        />
       )}
-      <MotivatieModal
-        offer={offer}
-        toonMotivatieModal={isMotivationOpen}
-        setToonMotivatieModal={setMotivationOpen}
-        onToevoegen={add}
-      />
-      <WarningDrawer
-        reactieToevoegenValidatie={reactieToevoegenValidatie}
-        toonWarningDrawer={isWarningOpen}
-        setToonWarningDrawer={setWarningOpen}
-        reactiePlaatsen={() => place(motivation)}
-      />
       <ReagerenDrawer
-        reactie={reactie}
         offer={offer}
+        reactie={reactie}
         toonReagerenDrawer={isResultOpen}
         onCloseToevoegenDrawer={() => setResultOpen(false)}
-        reactieOngedaanMaken={withdraw}
-        reactieWordtToegevoegd={adding.isLoading}
-        reactieWordtVerwijderd={removing.isLoading}
-        reactieToevoegenError={reactie ? undefined : adding.error}
-        reactieVerwijderenError={removing.error}
+        reactieOngedaanMaken={(reactieId) => {
+          onRemoving?.(true);
+          adding.reset();
+          removing.change({ reactieId, offerId: offer.id });
+        }}
+        toevoegen={adding.outcome}
+        verwijderen={removing.outcome}
       />
     </>
   );
 };
-
-export const AddReactionButton = ({ reactieToevoegenValidatie, ...props }: AddReactionButtonProps) =>
-  reactieToevoegenValidatie ? (
-    <ReactionFlow {...props} reactieToevoegenValidatie={reactieToevoegenValidatie} />
-  ) : null;

@@ -1,17 +1,15 @@
-import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxIcon } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
-import { useAppDispatch } from '@/app/store/hooks';
-import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { Drawer } from '@/shell/ui/Drawer';
-import { useReactieVerwijderenMutation } from '../client/reactieEndpoints';
+import { useTellFailure } from '../hooks/useTellFailure';
 import { QyEventService } from '../qyEventService';
 import type { Reactie } from '../records/reactie';
 import { type GoBackAfterDeletion, leaveAfterDeletion, watchPage } from './goBackAfterDeletion';
 import { ReactionSummary } from './ReactionSummary';
 import './reaction.css';
+import { useRemoveReaction } from './useRemoveReaction';
 import { useTellRemoved } from './useTellRemoved';
 
 const REPORT_DELAY = 200;
@@ -39,49 +37,34 @@ export const ConfirmRemoveDrawer = ({
   goBackAfterDeletion,
 }: ConfirmRemoveDrawerProps) => {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
+  const tellFailure = useTellFailure();
   const tellRemoved = useTellRemoved();
-  const [removeReaction, { isLoading, isSuccess }] = useReactieVerwijderenMutation();
-  const isOpen = useRef(vraagBevestiging);
-  useEffect(() => {
-    isOpen.current = vraagBevestiging;
-  });
   const close = () => setVraagBevestiging(false);
 
-  const finish = (isStillHere: () => boolean) => {
+  const { change, isBusy, outcome } = useRemoveReaction((ended, isHere) => {
+    if (ended.state !== 'done') {
+      onRemoving?.(false);
+      tellFailure(ended, t('reactieVerwijderenError.nietVerwijderd'));
+      return;
+    }
     tellRemoved();
     if (goBackAfterDeletion) QyEventService.reactieVerwijderd(reactie.id);
     else QyEventService.reactieVerwijderdBijAdvertentie(reactie.id);
     setReactionId?.(null);
     setTimeout(() => onRemoving?.(false), REPORT_DELAY);
-    if (!isStillHere()) return;
+    if (!isHere) return;
     const { location, replace } = historyRef.current;
     replace(location.pathname, {});
     // Who closed the drawer meanwhile has gone on with something else.
-    if (!isOpen.current) return;
+    if (!vraagBevestiging) return;
     close();
     if (!goBackAfterDeletion) return;
-    setTimeout(() => isStillHere() && leaveAfterDeletion(goBackAfterDeletion), LEAVE_DELAY);
-  };
-
-  const confirm = async () => {
     const isStillHere = watchPage();
+    setTimeout(() => isStillHere() && leaveAfterDeletion(goBackAfterDeletion), LEAVE_DELAY);
+  });
+  const confirm = () => {
     onRemoving?.(true);
-    try {
-      await removeReaction({ reactieId: reactie.id, offerId }).unwrap();
-    } catch {
-      onRemoving?.(false);
-      dispatch(
-        toastSetMessage({
-          message: t('reactieVerwijderenError.nietVerwijderd'),
-          type: ToastType.ERROR,
-          duration: 5000,
-          includeClose: true,
-        }),
-      );
-      return;
-    }
-    finish(isStillHere);
+    change({ reactieId: reactie.id, offerId });
   };
 
   return (
@@ -91,7 +74,7 @@ export const ConfirmRemoveDrawer = ({
       transitionDuration={0}
       aria-label={t('confirmRemoveReaction')}
     >
-      {isLoading || isSuccess ? (
+      {isBusy || outcome?.state === 'done' ? (
         <CentredSpinner />
       ) : (
         <>

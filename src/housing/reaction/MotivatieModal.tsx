@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal, VoxTextarea } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
 import type { Offer } from '../records/advertentie';
 import { mapBoolean } from '../records/conversion';
@@ -20,13 +21,15 @@ interface MotivatieModalProps {
 /** Asks why the home seeker would like the dwelling. */
 export const MotivatieModal = ({
   offer,
-  toonMotivatieModal: isOpen,
+  toonMotivatieModal,
   setToonMotivatieModal,
   onToevoegen,
 }: MotivatieModalProps) => {
   const { t } = useTranslation();
   const title = useReactieToevoegenButtonTitle(offer);
   const [text, setText] = useState('');
+  // It lies over all pages, the unlock page too; what was typed is still there afterwards.
+  const isOpen = usePageIsInView() && toonMotivatieModal;
   const isRequired = mapBoolean(offer.model.motiverenBijReagerenVerplicht);
   const close = () => {
     setToonMotivatieModal(false);

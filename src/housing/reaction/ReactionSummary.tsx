@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
 import { capitalizer } from '@/app/text/capitalizer';
+import { endSentence } from '@/app/text/endSentence';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { CitySlot } from '../dwelling-card/CitySlot';
 import { DWELLING_CARD_HEIGHT } from '../dwelling-card/DwellingCard';
@@ -39,7 +40,7 @@ const StatusLine = ({ reactie }: { reactie: Reactie }) => {
       {isHistorical && weigeringsReden ? (
         `${t('reactie-item-label-geweigerd')}: ${weigeringsReden}`
       ) : (
-        <SafeHtml as="span" html={texts.join(' ')} />
+        <SafeHtml as="span" html={texts.map(endSentence).join(' ')} />
       )}
       {candidates && (
         <span className="reaction-card__candidates">

@@ -1,18 +1,23 @@
 import { useTranslation } from 'react-i18next';
-import { VoxButton, VoxContentReveal, VoxLink } from 'vox-design-system/react';
+import { VoxButton, VoxContentReveal, VoxLink, VoxSkeletonText } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
+import type { Outcome } from '@/app/request/useChange';
 import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { Drawer } from '@/shell/ui/Drawer';
 import { DrawerError } from '@/shell/ui/DrawerError';
 import { FormattedDateTime } from '@/shell/ui/FormattedDateTime';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
+import { StatusMessage } from '@/shell/ui/StatusMessage';
+import { useHasTranslation } from '@/translations/hasText';
 import { DwellingCard } from '../dwelling-card/DwellingCard';
 import { RemainingTimeBadge } from '../dwelling-card/RemainingTimeBadge';
-import { useErrorText } from '../hooks/useErrorText';
+import { useOutcomeText } from '../hooks/useErrorText';
 import { usePortalConfiguration } from '../hooks/usePortalConfiguration';
+import { useReactie } from '../hooks/useReactie';
 import { ModelAantalReactiesTonen, ModelCategorieCode, type Offer } from '../records/advertentie';
 import type { Reactie } from '../records/reactie';
 import './reaction.css';
+import { useReactieToevoegenButtonTitle } from './useReactieToevoegenButtonTitle';
 
 const HOME_EXCHANGE = 'woningruil';
 /** Customers name the category of a draw in either way. */
@@ -23,19 +28,25 @@ const useAddedKey = ({ dwellingType, model }: Offer) => {
   const { i18n } = useTranslation();
   return (part: 'titel' | 'content') =>
     [`${dwellingType.categorie}_${model.code}_${part}`, `${dwellingType.categorie}_${part}`]
-      .flatMap((end) => [`reactionadded${end}`, `ReactionAdded${end}`])
+      .flatMap((end) => [`reactionadded${end}`, `ReactionAdded${end}`, `reactionadded${end}`.toLowerCase()])
       .find((key) => i18n.exists(key));
 };
 
-const Position = ({ offer, reactie }: { offer: Offer; reactie: Reactie }) => {
+interface PositionProps {
+  offer: Offer;
+  /** Comes a moment after the reaction was placed. */
+  reactie?: Reactie;
+  isAwaited: boolean;
+}
+
+const Position = ({ offer, reactie, isAwaited }: PositionProps) => {
   const { t } = useTranslation();
   const { model, numberOfReactions } = offer;
   const category = model.categorie?.code ?? model.modelCategorie?.code;
   const isRandom = category === ModelCategorieCode.RANDOM;
-  const isShown =
-    model.aantalReactiesTonen !== ModelAantalReactiesTonen.NEE &&
-    !!reactie.positie &&
-    numberOfReactions !== null;
+  const isTold = model.aantalReactiesTonen !== ModelAantalReactiesTonen.NEE && numberOfReactions !== null;
+  if (isTold && isAwaited) return <VoxSkeletonText lines={2} className="vox-margin-y-3" />;
+  const isShown = isTold && !!reactie?.positie;
   if (!isShown && !isRandom) return null;
   return (
     <div className="vox-margin-y-3">
@@ -54,24 +65,30 @@ const Position = ({ offer, reactie }: { offer: Offer; reactie: Reactie }) => {
 
 interface PlacedProps {
   offer: Offer;
-  reactie: Reactie;
+  reactieId: number;
+  reactie?: Reactie;
   onClose: () => void;
   onWithdraw: () => void;
 }
 
-const Placed = ({ offer, reactie, onClose, onWithdraw }: PlacedProps) => {
+const Placed = ({ offer, reactieId, reactie: known, onClose, onWithdraw }: PlacedProps) => {
   const { t } = useTranslation();
+  const hasTranslation = useHasTranslation();
   const keyOf = useAddedKey(offer);
   const titel = keyOf('titel');
   const content = keyOf('content');
+  const { currentData: reactie = known, isError } = useReactie(reactieId);
   const { model, closingDate } = offer;
   const isExchange = model.code === HOME_EXCHANGE;
   const follow = () => {
     onClose();
-    historyRef.current.push(`/reactions/${reactie.id}`);
+    historyRef.current.push(`/reactions/${reactieId}`);
   };
   return (
     <>
+      {![titel, content].some((key) => key && hasTranslation(key)) && (
+        <h2 className="vox-headline-sm">{t('offerPage.reactieGeplaatst.header')}</h2>
+      )}
       {titel && <HtmlTranslation code={titel} className="vox-headline-sm" />}
       {content && (
         <VoxContentReveal minHeight={100} openText={t('readLess')} closedText={t('readMore')}>
@@ -81,7 +98,7 @@ const Placed = ({ offer, reactie, onClose, onWithdraw }: PlacedProps) => {
       <div className="bordered-card vox-margin-y-3">
         <DwellingCard offer={offer} reactie={reactie} horizontal />
       </div>
-      <Position offer={offer} reactie={reactie} />
+      <Position offer={offer} reactie={reactie} isAwaited={!reactie && !isError} />
       {model.einddatumTonen && closingDate && (
         <div className="vox-margin-y-3">
           <div>{t('offerPage.reactieGeplaatst.definitievePositie')}</div>
@@ -121,68 +138,62 @@ const Placed = ({ offer, reactie, onClose, onWithdraw }: PlacedProps) => {
 };
 
 interface ReagerenDrawerProps {
-  reactie?: Reactie;
   offer: Offer;
+  reactie?: Reactie;
   toonReagerenDrawer: boolean;
   onCloseToevoegenDrawer: () => void;
-  reactieOngedaanMaken: () => void;
-  reactieWordtToegevoegd: boolean;
-  reactieWordtVerwijderd: boolean;
-  reactieToevoegenError?: unknown;
-  reactieVerwijderenError?: unknown;
+  reactieOngedaanMaken: (reactieId: number) => void;
+  /** How placing the reaction ended, and how withdrawing it did. Until then there is nothing to tell. */
+  toevoegen?: Outcome<{ id: number }>;
+  verwijderen?: Outcome<void>;
 }
 
 /** How placing a reaction ends. */
 export const ReagerenDrawer = ({
-  reactie,
   offer,
+  reactie,
   toonReagerenDrawer,
   onCloseToevoegenDrawer: close,
   reactieOngedaanMaken,
-  reactieWordtToegevoegd,
-  reactieWordtVerwijderd,
-  reactieToevoegenError,
-  reactieVerwijderenError,
+  toevoegen,
+  verwijderen,
 }: ReagerenDrawerProps) => {
   const { t } = useTranslation();
-  const errorText = useErrorText();
+  const outcomeText = useOutcomeText();
   const { maxAantalReacties } = usePortalConfiguration();
-  const isBusy = reactieWordtToegevoegd || reactieWordtVerwijderd;
+  const buttonTitle = useReactieToevoegenButtonTitle(offer);
+  const reactieId = toevoegen?.state === 'done' ? toevoegen.data?.id : undefined;
 
-  const getContent = () => {
-    if (isBusy) return undefined;
-    if (reactieVerwijderenError) {
-      return (
-        <DrawerError
-          title={t('reactieVerwijderenError.nietVerwijderd')}
-          message={errorText(reactieVerwijderenError)}
-          closeText={t('reactieVerwijderenError.sluiten')}
-          onClose={close}
-        />
-      );
-    }
-    if (reactieToevoegenError) {
-      return (
-        <DrawerError
-          title={t('reactieToevoegenError.nietGeplaatst')}
-          message={errorText(reactieToevoegenError, { max: maxAantalReacties })}
-          closeText={t('reactieToevoegenError.sluiten')}
-          onClose={close}
-        />
-      );
-    }
-    return (
-      reactie && <Placed offer={offer} reactie={reactie} onClose={close} onWithdraw={reactieOngedaanMaken} />
-    );
+  const getFailure = () => {
+    const [outcome, title] =
+      verwijderen && verwijderen.state !== 'done'
+        ? [verwijderen, t('reactieVerwijderenError.nietVerwijderd')]
+        : [toevoegen, t('reactieToevoegenError.nietGeplaatst')];
+    if (!outcome || outcome.state === 'done') return undefined;
+    const text = outcomeText(outcome, { max: maxAantalReacties });
+    return outcome.state === 'refused' ? { title, message: text } : { title: text, message: '' };
   };
+  const failure = getFailure();
+  const header = t('offerPage.reactieGeplaatst.header');
   return (
     <Drawer
       open={toonReagerenDrawer}
       onClose={close}
       transitionDuration={0}
-      aria-label={t('offerPage.reactieGeplaatst.header')}
+      aria-label={failure?.title ?? (reactieId ? header : buttonTitle)}
     >
-      {getContent() ?? <CentredSpinner />}
+      <StatusMessage>{reactieId ? header : undefined}</StatusMessage>
+      {failure && <DrawerError {...failure} closeText={t('reactieToevoegenError.sluiten')} onClose={close} />}
+      {reactieId && (
+        <Placed
+          offer={offer}
+          reactieId={reactieId}
+          reactie={reactie}
+          onClose={close}
+          onWithdraw={() => reactieOngedaanMaken(reactieId)}
+        />
+      )}
+      {!failure && !reactieId && <CentredSpinner />}
     </Drawer>
   );
 };

@@ -54,6 +54,13 @@ export const gebruiktVertalingEenPositie = (t: TFunction, key: string) => {
   return Object.values(positions).some((placeholder) => text.includes(placeholder));
 };
 
+/** Stands for a position that there isn't. */
+export const NO_POSITION = '\u0000';
+
+/** "Uw positie is 0e" tells nothing: the sentences that name the missing position go, the others stay. */
+export const leaveOutPosition = (text: string) =>
+  text.replace(new RegExp(`[^.!?<>]*${NO_POSITION}[^.!?<>]*[.!?]*`, 'g'), '').trim();
+
 export const isOwnAanbieding = ({ toewijzing }: Reactie) =>
   !!toewijzing.huidigeAanbieding?.zoekende.zoekendeVanReactie;
 

@@ -6,6 +6,8 @@ import {
   gebruiktVertalingEenPositie,
   getReactieStatusKeys,
   getReactieTranslationParams,
+  leaveOutPosition,
+  NO_POSITION,
 } from './reactieTexts';
 
 /** Translates texts that tell of a reaction. */
@@ -13,7 +15,11 @@ export const useTranslationByReactie = (reactie: Reactie | null | undefined) => 
   const { t } = useTranslation();
   const formatDate = useFormatDate();
   const params = useMemo(() => getReactieTranslationParams(reactie, t, formatDate), [reactie, t, formatDate]);
-  return useCallback((key: string | string[]) => t(key, params), [t, params]);
+  return useCallback(
+    (key: string | string[]) =>
+      leaveOutPosition(t(key, { ...params, huidigePositie: params.huidigePositie || NO_POSITION })),
+    [t, params],
+  );
 };
 
 /** Where a reaction stands, as markup. */

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { mergePage } from '../client/offerEndpoints';
 import type { AanbodResponse, Advertentie } from '../records/advertentie';
 import type { Zoekende } from '../records/zoekende';
+import { joinPages } from './joinPages';
 import { formatAanbodApiParameters } from './offerSearch';
 import { mapZoekendeToWoningzoekende } from './woningzoekende';
 
@@ -131,19 +131,15 @@ describe('the facts about a home seeker', () => {
   });
 });
 
-it('a later page updates what it repeats and adds the rest; the first page begins anew', () => {
+it('makes one list of its pages: what a later one repeats keeps its place, as it is by now', () => {
   const page = (number: number, ...items: [id: number, titel: string][]) =>
     ({
       data: items.map(([id, titel]) => ({ id, titel })),
       _metadata: { page: number },
     }) as unknown as AanbodResponse<Advertentie>;
-  const list = page(0, [1, 'a'], [2, 'b']);
-  mergePage(list, page(1, [2, 'nieuw'], [3, 'c']));
-  expect(list).toEqual(page(1, [1, 'a'], [2, 'nieuw'], [3, 'c']));
-  const collective = page(1, [1, 'verzameladvertentie']);
+  const pages = [page(0, [1, 'a'], [2, 'b']), page(1, [2, 'nieuw'], [3, 'c'])];
+  expect(joinPages(pages)).toEqual(page(1, [1, 'a'], [2, 'nieuw'], [3, 'c']));
+  const collective = page(2, [1, 'verzameladvertentie']);
   collective.data[0]!.objectType = 'verzameladvertentie';
-  mergePage(list, collective);
-  expect(list.data).toHaveLength(4);
-  mergePage(list, page(0, [9, 'z']));
-  expect(list).toEqual(page(0, [9, 'z']));
+  expect(joinPages([...pages, collective]).data).toHaveLength(4);
 });

@@ -1,5 +1,5 @@
 import { formatISO } from 'date-fns';
-import { languageMapping } from '../client/languageMapping';
+import { languageMapping } from '@/app/text/serviceLocales';
 import type { Inkomen } from '../client/zoekendeEndpoints';
 import { type DwellingTypeCategorie, VERZAMEL_ADVERTENTIE_OBJECT_TYPE } from '../records/advertentie';
 import type { Zoekende } from '../records/zoekende';

@@ -1,5 +1,5 @@
 import { Mutex } from 'async-mutex';
-import { batchManyHandleOne } from '@/app/request/baseQueryWithReauth';
+import { batchManyHandleOne } from '@/app/request/batchManyHandleOne';
 import type { KitBaseQuery, KitResult } from './kitBaseQuery';
 
 let installed: Mutex | undefined;

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+import { AuthenticationService } from '@/app/session/authenticationService';
 import type { KitBaseQuery, KitResult } from './kitBaseQuery';
 import type { KitState } from './kitStore';
 import { allTokensReported } from './tokenReports';
@@ -33,7 +34,9 @@ export const makeTokenRefresh =
   <Answer extends Partial<Tokens>>(steps: RefreshSteps<Answer>) =>
   (baseQuery: KitBaseQuery, { originalResult }: { originalResult: KitResult }): KitBaseQuery =>
   async (args, api, extraOptions) => {
-    const { accessToken, refreshToken } = steps.selectTokens(api.getState() as KitState);
+    const { accessToken, refreshToken: ownToken } = steps.selectTokens(api.getState() as KitState);
+    // Another window may have spent the one that is known here.
+    const refreshToken = ownToken && ((await AuthenticationService.getRefreshToken()) || ownToken);
     const result =
       accessToken && refreshToken
         ? await steps.requestTokens({ accessToken, refreshToken }, baseQuery, api)

@@ -1,16 +1,9 @@
+import { languageMapping } from '@/app/text/serviceLocales';
 import { createKitApi } from '../core/createKitApi';
 import { makeKitBaseQuery } from '../core/kitBaseQuery';
 import { addKitApi } from '../core/kitStore';
 import type { TextTree } from '../core/kitTexts';
 import { selectPortalUrl } from './matchingConfiguration';
-
-const portalLanguages: Record<string, string> = {
-  nl: 'nl_NL',
-  en: 'en_GB',
-  de: 'de_DE',
-  fr: 'fr_FR',
-  fi: 'fi_FI',
-};
 
 export const matchingPortalApi = createKitApi({
   reducerPath: 'matchingPortalApi',
@@ -23,7 +16,7 @@ export const matchingPortalApi = createKitApi({
       query: ({ language, namespace }) => ({
         url: '/portal/core/frontend/gettranslations/format/json',
         params: { resource: namespace },
-        headers: { 'X-Portal-Language': portalLanguages[language] },
+        headers: { 'X-Portal-Language': languageMapping[language] },
       }),
       // The portal writes an empty table as a list.
       transformResponse: ({ result }: { result?: TextTree | [] }) =>

@@ -4,6 +4,7 @@ import type {
   FetchBaseQueryError,
   FetchBaseQueryMeta,
 } from '@reduxjs/toolkit/query';
+import { languageMapping } from '@/app/text/serviceLocales';
 import { getCorrelationId } from '../core/correlationId';
 import { createKitApi } from '../core/createKitApi';
 import { selectLanguage } from '../core/customer';
@@ -29,13 +30,9 @@ import { selectEnableSwitchUser, selectQabUrl, selectZoekendeId } from './matchi
 
 const TOKEN_PATH = '/oauth/token';
 
-const acceptLanguageMapping: Record<string, string> = {
-  nl: 'nl_NL',
-  'nl-formal': 'nl_NL',
-  en: 'en_GB',
-  de: 'de_DE',
-  fr: 'fr_FR',
-  fi: 'fi_FI',
+const acceptLanguageMapping: typeof languageMapping = {
+  ...languageMapping,
+  'nl-formal': languageMapping.nl,
   pl: 'pl_PL',
 };
 

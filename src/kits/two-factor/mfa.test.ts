@@ -125,6 +125,52 @@ it('switches a method on, and off again', async () => {
   expect(selectAccessToken(getState())).toBe(session);
 });
 
+it('believes the list, not a lost answer', async () => {
+  await logIn('zoeker');
+  const list = dispatch(getAuthenticators.initiate(undefined));
+  await list;
+  const isOn = () => cachedMethods()?.some(({ active }) => active);
+  /** The next request of this kind arrives, but its answer doesn't. */
+  const loseAnswer = (path: string) => {
+    const send = fetch;
+    vi.stubGlobal('fetch', async (request: Request) => {
+      const answer = await send(request);
+      if (!request.url.includes(path)) return answer;
+      vi.stubGlobal('fetch', send);
+      throw new TypeError('Failed to fetch');
+    });
+  };
+
+  dispatch(associate({ associatingAuthenticator: 'totp' }));
+  await passwordGrant('zoeker', 'mfa');
+  const mfaToken = mfa().mfaToken!;
+  const { data } = await dispatch(associateMfa.initiate({ mfaToken, authenticatorTypes: ['otp'] }));
+  if (data?.authenticatorType !== 'otp') throw new Error('No set-up of an app');
+  const code = { grantType: 'mfa_otp', mfaToken, audience: 'mfa', otp: DEMO_CODE } as const;
+  loseAnswer('/oauth/token');
+  await dispatch(login.initiate({ ...code, reference: data.reference }));
+  await expect.poll(() => mfa().currentStep).toBe('configure');
+  expect(isOn()).toBe(true);
+
+  dispatch(startDeletion());
+  await passwordGrant('zoeker', 'mfa');
+  const sent = await dispatch(
+    challengeMfa.initiate({
+      clientId: 'tqe',
+      challengeType: 'otp',
+      authenticatorId: 'totp',
+      mfaToken: mfa().mfaToken!,
+    }),
+  );
+  if (sent.data?.challengeType !== 'otp') throw new Error('No question for a code');
+  await dispatch(login.initiate({ ...code, mfaToken: mfa().mfaToken!, reference: sent.data.reference }));
+  loseAnswer('/mfa/authenticators/');
+  await dispatch(deleteAuthenticator.initiate({ mfaToken: mfa().mfaToken!, authenticatorId: 'totp' }));
+  await expect.poll(() => mfa().currentStep).toBe('configure');
+  expect(isOn()).toBe(false);
+  list.unsubscribe();
+});
+
 it('leaves the steps alone when the app itself logs in', async () => {
   dispatch(startDeletion());
   await logIn('zoeker');

@@ -1,3 +1,4 @@
+import { isRefusal } from '@/app/request/isAnswer';
 import { qabApi } from '../matching/qabApi';
 import type { AssociateResult, Authenticator, AuthenticatorType, ChallengeResult, MfaMethod } from './model';
 
@@ -91,7 +92,8 @@ export const mfaApi = qabApi.enhanceEndpoints({ addTagTypes: ['Authenticator'] }
         method: 'DELETE',
         headers: bearer(mfaToken),
       }),
-      invalidatesTags: (_, error) => (error ? [] : [{ type: 'Authenticator', id: 'LIST' }]),
+      // A request without an answer may have arrived.
+      invalidatesTags: (_, error) => (isRefusal(error) ? [] : [{ type: 'Authenticator', id: 'LIST' }]),
     }),
   }),
 });

@@ -10,10 +10,13 @@ import { selectClientId } from './oauthSection';
 type CodeGrantType = 'mfa_oob' | 'mfa_otp';
 
 /** The account's methods. Nothing is asked while nobody is there to ask for. */
-export const useAuthenticators = (token?: string) => {
+export const useAuthenticators = (token?: string, options?: { refetchOnMountOrArgChange: boolean }) => {
   const accessToken = useKitSelector(selectAccessToken);
   const useCookies = useKitSelector(selectUseCookies);
-  return mfaApi.useGetAuthenticatorsQuery(token, { skip: !token && !accessToken && !useCookies });
+  return mfaApi.useGetAuthenticatorsQuery(token, {
+    skip: !token && !accessToken && !useCookies,
+    ...options,
+  });
 };
 
 export const useActiveAuthenticator = (token?: string) => findActive(useAuthenticators(token).data);
@@ -23,6 +26,12 @@ export const getRemainingTries = (error: unknown) => {
   const refusal = (error as { data?: unknown } | undefined)?.data;
   if (!isInvalidMfaError(refusal)) return undefined;
   return Number.parseInt(refusal.rateLimitRemaining ?? '', 10) || 0;
+};
+
+/** What to say of a code that was sent: the tries left, or that nobody checked it. */
+export const toCodeProblem = (error: unknown) => {
+  const remainingTries = getRemainingTries(error);
+  return { remainingTries, hasFailed: Boolean(error) && remainingTries === undefined };
 };
 
 /** Has a code sent, or asked of the authenticator app. */

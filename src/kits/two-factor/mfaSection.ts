@@ -1,9 +1,10 @@
 import { createSlice, isAnyOf, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
+import { isRefusal } from '@/app/request/isAnswer';
 import { addKitSection, forgetUser, type KitState, startKitListening } from '../core/kitStore';
 import { isMfaRequiredError } from '../matching/loginGrant';
 import { qabApi } from '../matching/qabApi';
 import { mfaApi } from './mfaApi';
-import type { MfaMethod, MfaStep } from './model';
+import { findActive, type MfaMethod, type MfaStep } from './model';
 
 export interface MfaState {
   currentStep: MfaStep;
@@ -15,6 +16,8 @@ export interface MfaState {
   associatingAuthenticator: MfaMethod | null;
   /** The step's own request was refused: it is not sent again by itself. */
   hasFailed: boolean;
+  /** The answer to the step's last request was lost: the list of methods will tell what became of it. */
+  isUnanswered: boolean;
 }
 
 const initialState: MfaState = {
@@ -23,11 +26,13 @@ const initialState: MfaState = {
   mfaToken: null,
   associatingAuthenticator: null,
   hasFailed: false,
+  isUnanswered: false,
 };
 
 const goTo = (state: MfaState, step: MfaStep) => {
   state.currentStep = step;
   state.hasFailed = false;
+  state.isUnanswered = false;
 };
 
 const advance = (state: MfaState, step: MfaStep) => {
@@ -41,7 +46,7 @@ const finish = (state: MfaState) => {
 };
 
 const { login } = qabApi.endpoints;
-const { associateMfa, deleteAuthenticator } = mfaApi.endpoints;
+const { associateMfa, deleteAuthenticator, getAuthenticators } = mfaApi.endpoints;
 
 /** A login of the app itself passes by here, too. */
 const isAskedHere = (action: { meta: { arg: { originalArgs: { audience?: string } } } }) =>
@@ -82,21 +87,32 @@ const mfaSlice = createSlice({
       })
       .addMatcher(login.matchRejected, (state, action) => {
         const refusal = action.payload?.data;
-        if (!isAskedHere(action) || state.currentStep !== 'confirmAccess') return;
+        if (!isAskedHere(action)) return;
+        if (state.currentStep === 'confirmEnroll') state.isUnanswered = !isRefusal(action.payload);
+        if (state.currentStep !== 'confirmAccess') return;
         if (!isMfaRequiredError(refusal)) return;
         state.mfaToken = refusal.mfa_token;
         goTo(state, 'challenge');
       })
       .addMatcher(associateMfa.matchFulfilled, (state) => goTo(state, 'confirmEnroll'))
       .addMatcher(deleteAuthenticator.matchFulfilled, finish)
-      .addMatcher(isAnyOf(associateMfa.matchRejected, deleteAuthenticator.matchRejected), (state) => {
+      .addMatcher(isAnyOf(associateMfa.matchRejected, deleteAuthenticator.matchRejected), (state, action) => {
         state.hasFailed = true;
+        state.isUnanswered = state.currentStep === 'delete' && !isRefusal(action.payload);
+      })
+      .addMatcher(getAuthenticators.matchFulfilled, (state, { payload }) => {
+        if (!state.isUnanswered) return;
+        const wanted = state.currentStep === 'delete' ? undefined : state.associatingAuthenticator;
+        if (findActive(payload)?.authenticatorId !== wanted) return;
+        state.associatingAuthenticator = null;
+        finish(state);
       }),
   selectors: {
     selectStep: ({ currentStep }) => currentStep,
     selectMfaToken: ({ mfaToken }) => mfaToken,
     selectAssociatingAuthenticator: ({ associatingAuthenticator }) => associatingAuthenticator,
     selectHasFailed: ({ hasFailed }) => hasFailed,
+    selectIsUnanswered: ({ isUnanswered }) => isUnanswered,
   },
 });
 
@@ -108,11 +124,13 @@ addKitSection(mfaSlice);
 export const { startAssociation, associate, startDeletion, cancelStep } = mfaSlice.actions;
 export const { selectStep, selectMfaToken, selectAssociatingAuthenticator, selectHasFailed } =
   mfaSlice.selectors;
+const { selectIsUnanswered } = mfaSlice.selectors;
 
-// An enrolment that has ended, either way, may have changed the list.
+// An enrolment that has ended, either way, may have changed the list; so may one whose answer was lost.
 startKitListening({
-  predicate: (_, now: KitState, before: KitState) =>
-    selectStep(before) === 'confirmEnroll' && selectStep(now) === 'configure',
+  predicate: (action, now: KitState, before: KitState) =>
+    selectStep(before) === 'confirmEnroll' &&
+    (selectStep(now) === 'configure' || (login.matchRejected(action) && selectIsUnanswered(now))),
   effect: (_, { dispatch }) => {
     dispatch(mfaApi.util.invalidateTags(['Authenticator']));
   },

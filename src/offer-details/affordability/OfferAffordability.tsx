@@ -1,27 +1,30 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxButton, VoxSkeletonText } from 'vox-design-system/react';
+import { VoxButton } from 'vox-design-system/react';
 import type { Offer } from '@/housing/records/advertentie';
 import { Currency } from '@/shell/ui/Currency';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { Section, type SectionRef } from '../sections/Section';
+import { AwaitedWoonlasten } from './AwaitedWoonlasten';
 import './affordability.css';
-import { useShowOfferAffordability, useWoonlasten } from './useAffordability';
+import { useShowOfferAffordability } from './useAffordability';
 import { WoonlastenExpectation } from './WoonlastenExpectation';
 
 const HuurtoeslagExpectation = ({ offerId }: { offerId: number }) => {
   const { t } = useTranslation();
-  const { currentData, isFetching, isError } = useWoonlasten(offerId);
-  if (isFetching && !currentData) return <VoxSkeletonText />;
-  if (isError) return t('HuurtoeslagBerekenenError');
-  if (!currentData?.huurtoeslag) return null;
   return (
-    <>
-      {t('VerwachtingHuurtoeslag')}{' '}
-      <strong>
-        <Currency amount={currentData.huurtoeslag} withValuta centsVariant="none" />
-      </strong>
-    </>
+    <AwaitedWoonlasten offerId={offerId} errorText="HuurtoeslagBerekenenError">
+      {({ huurtoeslag }) =>
+        !!huurtoeslag && (
+          <>
+            {t('VerwachtingHuurtoeslag')}{' '}
+            <strong>
+              <Currency amount={huurtoeslag} withValuta centsVariant="none" />
+            </strong>
+          </>
+        )
+      }
+    </AwaitedWoonlasten>
   );
 };
 

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { VoxSkeletonText } from 'vox-design-system/react';
 import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
@@ -7,8 +6,8 @@ import { InfoIcon } from '@/shell/ui/InfoIcon';
 import { useHasTranslation } from '@/translations/hasText';
 import { PriceTable } from '../sections/PriceTable';
 import { AffordabilityScale } from './AffordabilityScale';
+import { AwaitedWoonlasten } from './AwaitedWoonlasten';
 import { getMonthlyCosts } from './costs';
-import { useWoonlasten } from './useAffordability';
 
 /** The explanation of one of the costs, where the portal has one. */
 const CostInfo = ({ cost }: { cost: 'Energielasten' | 'Huurtoeslag' | 'Maandlasten' }) => {
@@ -26,62 +25,76 @@ const CostInfo = ({ cost }: { cost: 'Energielasten' | 'Huurtoeslag' | 'Maandlast
 
 const euros = (amount: number) => ({ amount, centsVariant: 'none' }) as const;
 
-/** The home seeker's monthly costs, and how well they can be borne. */
-export const WoonlastenExpectation = ({ offer }: { offer: Offer }) => {
-  const { t } = useTranslation();
-  const { currentData: woonlasten, isFetching, isError } = useWoonlasten(offer.id);
-  const costs = getMonthlyCosts(offer, woonlasten);
-  if (!costs) return null;
-  if (isFetching && !woonlasten) return <VoxSkeletonText lines={5} />;
-  if (isError || !woonlasten) return t('PersoonlijkeWoonlastenError');
+interface MonthlyCostsProps {
+  costs: NonNullable<ReturnType<typeof getMonthlyCosts>>;
+  isLowered: boolean;
+}
 
-  const isLowered = mapBoolean(offer.reactionData.rechtOpHuurprijsverlaging);
+const MonthlyCosts = ({ costs, isLowered }: MonthlyCostsProps) => {
+  const { t } = useTranslation();
   return (
-    <>
-      <PriceTable>
-        {isLowered ? (
-          <>
-            <PriceTable.Row
-              label={t('CalculationRentNormal')}
-              currencyProps={euros(costs.calculationRent)}
-              look="former"
-            />
-            <PriceTable.Row
-              label={t('CalculationRentRebate')}
-              currencyProps={euros(costs.loweredCalculationRent)}
-            />
-          </>
-        ) : (
-          <PriceTable.Row label={t('CalculationRent')} currencyProps={euros(costs.calculationRent)} />
-        )}
-        <PriceTable.Row
-          label={t('NietSubsidiableServicekosten')}
-          currencyProps={euros(costs.ownServiceCosts)}
-        />
-        <PriceTable.Row
-          label={t('Energielasten')}
-          currencyProps={euros(costs.energy)}
-          info={<CostInfo cost="Energielasten" />}
-        />
-        {costs.additionalCosts > 0 && (
-          <PriceTable.Row label={t('AdditionalCosts')} currencyProps={euros(costs.additionalCosts)} />
-        )}
-        {costs.epv > 0 && <PriceTable.Row label={t('Epv')} currencyProps={euros(costs.epv)} />}
-        <PriceTable.Row
-          label={t('Huurtoeslag')}
-          currencyProps={euros(costs.allowance)}
-          info={<CostInfo cost="Huurtoeslag" />}
-        />
-        <PriceTable.Row
-          label={t('Maandlasten')}
-          currencyProps={euros(costs.total)}
-          look="total"
-          info={<CostInfo cost="Maandlasten" />}
-        />
-      </PriceTable>
-      {woonlasten.betaalbaarheidscore > 0 && (
-        <AffordabilityScale affordabilityScore={woonlasten.betaalbaarheidscore} />
+    <PriceTable>
+      {isLowered ? (
+        <>
+          <PriceTable.Row
+            label={t('CalculationRentNormal')}
+            currencyProps={euros(costs.calculationRent)}
+            look="former"
+          />
+          <PriceTable.Row
+            label={t('CalculationRentRebate')}
+            currencyProps={euros(costs.loweredCalculationRent)}
+          />
+        </>
+      ) : (
+        <PriceTable.Row label={t('CalculationRent')} currencyProps={euros(costs.calculationRent)} />
       )}
-    </>
+      <PriceTable.Row
+        label={t('NietSubsidiableServicekosten')}
+        currencyProps={euros(costs.ownServiceCosts)}
+      />
+      <PriceTable.Row
+        label={t('Energielasten')}
+        currencyProps={euros(costs.energy)}
+        info={<CostInfo cost="Energielasten" />}
+      />
+      {costs.additionalCosts > 0 && (
+        <PriceTable.Row label={t('AdditionalCosts')} currencyProps={euros(costs.additionalCosts)} />
+      )}
+      {costs.epv > 0 && <PriceTable.Row label={t('Epv')} currencyProps={euros(costs.epv)} />}
+      <PriceTable.Row
+        label={t('Huurtoeslag')}
+        currencyProps={euros(costs.allowance)}
+        info={<CostInfo cost="Huurtoeslag" />}
+      />
+      <PriceTable.Row
+        label={t('Maandlasten')}
+        currencyProps={euros(costs.total)}
+        look="total"
+        info={<CostInfo cost="Maandlasten" />}
+      />
+    </PriceTable>
   );
 };
+
+/** The home seeker's monthly costs, and how well they can be borne. */
+export const WoonlastenExpectation = ({ offer }: { offer: Offer }) => (
+  <AwaitedWoonlasten offerId={offer.id} errorText="PersoonlijkeWoonlastenError" lines={5}>
+    {(woonlasten) => {
+      const costs = getMonthlyCosts(offer, woonlasten);
+      return (
+        costs && (
+          <>
+            <MonthlyCosts
+              costs={costs}
+              isLowered={mapBoolean(offer.reactionData.rechtOpHuurprijsverlaging)}
+            />
+            {woonlasten.betaalbaarheidscore > 0 && (
+              <AffordabilityScale affordabilityScore={woonlasten.betaalbaarheidscore} />
+            )}
+          </>
+        )
+      );
+    }}
+  </AwaitedWoonlasten>
+);

@@ -1,4 +1,6 @@
 import { useGetWoonlastenQuery } from '@/housing/client/woningEndpoints';
+import { after } from '@/housing/hooks/after';
+import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -6,8 +8,9 @@ import type { Offer } from '@/housing/records/advertentie';
 
 /** What the back end expects living in the dwelling to cost this home seeker. */
 export const useWoonlasten = (woningId: number) => {
-  const { skip, ...context } = useZoekendeArguments();
-  return useGetWoonlastenQuery({ woningId, ...context }, { skip: skip || !woningId });
+  const { skip, required, ...context } = useZoekendeArguments();
+  const query = useGetWoonlastenQuery({ woningId, ...context }, { skip: skip || !woningId });
+  return useAnswerFor(`${context.zoekendeId} ${woningId}`, after(required, query));
 };
 
 /** Whether the dwelling concerns the home seeker. */

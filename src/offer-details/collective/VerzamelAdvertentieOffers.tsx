@@ -1,16 +1,19 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxCollapsible, VoxDivider, VoxIcon, VoxItem } from 'vox-design-system/react';
-import { useReactieForOffer } from '@/housing/hooks/useReacties';
+import { useReactieForOffer, useReacties } from '@/housing/hooks/useReacties';
 import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
 import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
-import type { Reactie, ToevoegenReactieValidatie } from '@/housing/records/reactie';
+import { type Reactie, ReactionType, type ToevoegenReactieValidatie } from '@/housing/records/reactie';
 import { NoResultsContainer } from '@/offers/list/NoResultsContainer';
+import { OfferCardSkeleton } from '@/offers/list/OfferCardSkeleton';
 import { OffersPaperHeader } from '@/offers/list/OffersPaperHeader';
 import { OffersSortingUpdatedBy } from '@/offers/offersSlice';
+import { Answer, type AnsweredQuery } from '@/shell/ui/Answer';
 import { Paper } from '@/shell/ui/Paper';
+import { PartBoundary } from '@/shell/ui/PartBoundary';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { useIsCollapsingNeeded } from '@/shell/ui/useIsCollapsingNeeded';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
@@ -29,7 +32,11 @@ const Reason = ({ message }: { message: string }) => {
   const [isOpen, setOpen] = useState(false);
   const isLong = useIsCollapsingNeeded(collapsible, message);
   return (
-    <VoxItem className="dwelling-reason vox-bg-grey-50" onVoxClick={() => setOpen(!isOpen)}>
+    <VoxItem
+      className="dwelling-reason vox-bg-grey-50"
+      activatedState={isLong}
+      onVoxClick={() => setOpen(!isOpen)}
+    >
       <VoxIcon slot="content-start" name="warning" className="dwelling-reason__icon" />
       <VoxCollapsible ref={collapsible} slot="secondary-text" minLines={2} open={isOpen}>
         <SafeHtml html={message} className="reasons" />
@@ -56,44 +63,42 @@ const toValidatie = ({ reactionData }: Offer, reactie?: Reactie): ToevoegenReact
 });
 
 const VerzamelAdvertentieOffer = ({ offer }: { offer: Offer }) => {
-  const { data: reactie, isLoading: isLoadingReactie, error: reactieError } = useReactieForOffer(offer.id);
+  const { data: reactie, currentData: reacties } = useReactieForOffer(offer.id);
   const facts = {
     offer,
     reactie,
-    isLoadingReactie,
-    reactieError,
+    isLoadingReactie: !reacties,
     reactietermijnIsVerlopen: useReactieTermijnIsVerlopen(offer.closingDate),
     reactieToevoegenValidatie: toValidatie(offer, reactie),
   };
   const status = getReactionStatus(facts);
   const message = useKanNietReagerenMessage(facts);
-  const cannotReact = status === ReactionStatus.CANNOT_REACT;
-  const hasButtons = mapBoolean(offer.isGepubliceerd) && !reactieError && !(cannotReact && reactie);
   return (
     <>
       <VerzamelAdvertentieOfferDwellingCard offer={offer} reactie={reactie} />
-      {cannotReact && <Reason message={message} />}
-      {hasButtons && (
-        <div className="dwelling-buttons">
-          <AddReactionButton
-            offer={offer}
-            reactie={reactie}
-            addingIsPossible={status === ReactionStatus.CAN_REACT}
-            reactieToevoegenValidatie={facts.reactieToevoegenValidatie}
-          />
-          {reactie && status === ReactionStatus.REACTED && (
-            <RemoveReactionButton reactie={reactie} offerId={offer.id} />
-          )}
-        </div>
-      )}
+      {status === ReactionStatus.CANNOT_REACT && <Reason message={message} />}
+      <div className="dwelling-buttons">
+        <AddReactionButton
+          offer={offer}
+          reactie={reactie}
+          addingIsPossible={status === ReactionStatus.CAN_REACT}
+          reactieToevoegenValidatie={facts.reactieToevoegenValidatie}
+        />
+        {reactie && status === ReactionStatus.REACTED && (
+          <RemoveReactionButton reactie={reactie} offerId={offer.id} />
+        )}
+      </div>
       <VoxDivider className="vox-margin-0" />
     </>
   );
 };
 
+const active = [ReactionType.ACTIVE];
+
 /** The dwellings of a collective advert, each with its own reaction. */
-export const VerzamelAdvertentieOffers = ({ offers }: { offers: Offer[] | null }) => {
+export const VerzamelAdvertentieOffers = ({ offers }: { offers: AnsweredQuery<Offer[]> }) => {
   const { t } = useTranslation();
+  const reactions = useReacties(active);
   return (
     <>
       <VariableHeightDivider dividerHeight={2} />
@@ -104,10 +109,23 @@ export const VerzamelAdvertentieOffers = ({ offers }: { offers: Offer[] | null }
         }
       >
         <Paper.Section breakout>
-          {offers?.length === 0 && <NoResultsContainer text={t('offerList.noOffers')} />}
-          {offers?.map((offer) => (
-            <VerzamelAdvertentieOffer key={offer.id} offer={offer} />
-          ))}
+          {/* Without them nobody knows where one can react. */}
+          <Answer query={reactions} skeleton={null}>
+            {() => null}
+          </Answer>
+          <Answer query={offers} skeleton={<OfferCardSkeleton />}>
+            {(dwellings) =>
+              dwellings.length > 0 ? (
+                dwellings.map((offer) => (
+                  <PartBoundary key={offer.id} name={`dwelling ${offer.id}`}>
+                    <VerzamelAdvertentieOffer offer={offer} />
+                  </PartBoundary>
+                ))
+              ) : (
+                <NoResultsContainer text={t('offerList.noOffers')} />
+              )
+            }
+          </Answer>
         </Paper.Section>
       </Paper>
     </>

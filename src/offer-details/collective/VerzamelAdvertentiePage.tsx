@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
+import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { DwellingTypeCategorie, type VerzamelAdvertentie } from '@/housing/records/advertentie';
 import { useVerzamelAdvertentie, useVerzamelAdvertentieOffers } from '@/offers/offerQueries';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
+import { AnswerPage } from '@/shell/pages/AnswerPage';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
-import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
-import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { Paper } from '@/shell/ui/Paper';
 import { BestandenModal } from '../documents/BestandenModal';
@@ -93,33 +93,34 @@ const AdvertSections = ({ verzamelAdvertentie }: AdvertProps) => {
   );
 };
 
-/** One advert for a group of like dwellings, and each of these. */
-export const VerzamelAdvertentiePage = ({ id }: { id: number }) => {
-  const { currentData: advert, isError, error, isFetching, refetch } = useVerzamelAdvertentie(id);
+const LoadedPage = ({ verzamelAdvertentie, refetch }: AdvertProps & { refetch: () => unknown }) => {
+  const { id, titel } = verzamelAdvertentie;
   const offers = useVerzamelAdvertentieOffers(id);
-  if (isError && !advert) return <LoadingErrorPage error={error} onRetry={refetch} />;
+  const listed = useAnswerFor(id, { ...offers, data: offers.currentData });
   const refresh = () => {
     refetch();
     if (!offers.isUninitialized) offers.refetch();
   };
   return (
-    <DefaultPage appbarProps={{ title: advert?.titel, contentLeft: <GoBackButton /> }}>
-      {advert ? (
-        <Paper>
-          <Paper.Section breakout>
-            <RefreshContent onRefresh={refresh} marginTop className="collective">
-              <AdvertSections verzamelAdvertentie={advert} />
-              <VerzamelAdvertentieOffers offers={offers.data.data} />
-            </RefreshContent>
-          </Paper.Section>
-        </Paper>
-      ) : (
-        isFetching && (
-          <Paper>
-            <CentredSpinner />
-          </Paper>
-        )
-      )}
+    <DefaultPage appbarProps={{ title: titel, contentLeft: <GoBackButton /> }}>
+      <Paper>
+        <Paper.Section breakout>
+          <RefreshContent onRefresh={refresh} marginTop className="collective">
+            <AdvertSections verzamelAdvertentie={verzamelAdvertentie} />
+            <VerzamelAdvertentieOffers offers={{ ...listed, data: listed.data?.data }} />
+          </RefreshContent>
+        </Paper.Section>
+      </Paper>
     </DefaultPage>
+  );
+};
+
+/** One advert for a group of like dwellings, and each of these. */
+export const VerzamelAdvertentiePage = ({ id }: { id: number }) => {
+  const query = useAnswerFor(id, useVerzamelAdvertentie(id));
+  return (
+    <AnswerPage query={query}>
+      {(advert) => <LoadedPage verzamelAdvertentie={advert} refetch={query.refetch} />}
+    </AnswerPage>
   );
 };

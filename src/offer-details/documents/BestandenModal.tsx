@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxModal, VoxSelect } from 'vox-design-system/react';
-import { getQyConfig } from '@/app/config/config';
 import { useFreeOrientation } from '@/app/device/useFreeOrientation';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { toPortalAddress } from '@/housing/advert/portalAddress';
 import type { Picture } from '@/housing/records/advertentie';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
@@ -35,7 +35,7 @@ export const BestandenModal = ({ bestanden, titel, ref }: BestandenModalProps) =
     label || t('bestandenViewer.label', { number: index + 1 });
   const chosen = bestanden[position];
   if (!chosen) return null;
-  const address = `${getQyConfig().endpoint}${chosen.uri}`;
+  const address = toPortalAddress(chosen.uri);
   return (
     <VoxModal
       ref={modal}

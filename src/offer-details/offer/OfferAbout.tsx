@@ -154,7 +154,7 @@ export const OfferDescription = ({ offer: { infoveldKort, infoveld, extraInforma
           link={LinkService.forceExternal(extraInformatieUrl)}
           linkTarget="_blank"
         >
-          {t('moreInfo')} <Icon name="externalLink" />
+          {t('moreInfo')} <Icon name="externalLink" className="vox-margin-left-2" />
         </VoxButton>
       )}
     </DescriptionSection>

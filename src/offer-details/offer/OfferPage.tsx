@@ -2,17 +2,19 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxAlert } from 'vox-design-system/react';
 import { useAppLocation } from '@/app/navigation/pageLocation';
-import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
+import { getOfferTitle } from '@/housing/dwelling-card/houseNumber';
+import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
 import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import type { GoBackAfterDeletion } from '@/housing/reaction/goBackAfterDeletion';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
+import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
+import { ErrorComponent } from '@/shell/frame/ErrorComponent';
+import { AnswerPage } from '@/shell/pages/AnswerPage';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
-import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
-import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { InfoIcon } from '@/shell/ui/InfoIcon';
 import { Paper } from '@/shell/ui/Paper';
@@ -24,6 +26,7 @@ import {
   useReactieTermijnIsVerlopen,
 } from '../reactionStatus';
 import { OfferRespond } from '../respond/OfferRespond';
+import './offer.css';
 import { OfferSections } from './OfferSections';
 import { useReactieOfPage } from './useReactieOfPage';
 
@@ -47,90 +50,89 @@ const CannotReactAlert = ({ message }: { message: string }) => {
   );
 };
 
-/** One offer in full, and the home seeker's reaction to it. */
-export const OfferPage = ({ id }: { id: number }) => {
+const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unknown }) => {
   const { t } = useTranslation();
   const state = (useAppLocation().state ?? {}) as OfferNavigationState;
   const [reactionId, setReactionId] = useState<number | null>(state.reactieId ?? null);
   const [isRemoving, setRemoving] = useState(false);
 
-  const { currentData: offer, isError, error, refetch } = useOffer(id);
-  const isPublished = mapBoolean(offer?.isGepubliceerd);
-  const validation = useValideerReactieToevoegen(offer?.toewijzingID, !isPublished);
-  const reaction = useReactieOfPage(reactionId, id);
-  const { reactie, isLoading: isLoadingReactie, error: reactieError } = reaction;
-  const reactietermijnIsVerlopen = useReactieTermijnIsVerlopen(offer?.closingDate);
+  const isPublished = mapBoolean(offer.isGepubliceerd);
+  const verdict = useValideerReactieToevoegen(offer.toewijzingID, !isPublished);
+  const { data: reactieToevoegenValidatie } = useAnswerFor(offer.toewijzingID, verdict);
+  const reaction = useReactieOfPage(reactionId, offer.id);
+  const { reactie, isLoading: isLoadingReactie } = reaction;
   const facts = {
     offer,
     reactie,
-    reactieToevoegenValidatie: validation.currentData,
-    reactieToevoegenValidatieIsFetching: validation.isFetching,
-    reactieError,
+    reactieToevoegenValidatie,
+    reactieToevoegenValidatieIsFetching: verdict.isFetching,
+    reactieError: reaction.hasFailed,
     isLoadingReactie,
-    reactietermijnIsVerlopen,
+    reactietermijnIsVerlopen: useReactieTermijnIsVerlopen(offer.closingDate),
     isRemoving,
   };
   const status = getReactionStatus(facts);
   const message = useKanNietReagerenMessage(facts);
-  if (isError && !offer) return <LoadingErrorPage error={error} onRetry={refetch} />;
-  if (validation.isError && !validation.currentData && !validation.isFetching) {
-    return <LoadingErrorPage error={validation.error} onRetry={validation.refetch} />;
-  }
 
   const refresh = () => {
     refetch();
-    if (isPublished) validation.refetch();
+    if (isPublished) verdict.refetch();
     reaction.refetch();
   };
   const cannotReact = status === ReactionStatus.CANNOT_REACT;
-  const hasFooter = isPublished && !reactieError && !(cannotReact && reactie);
-  const title = offer ? `${offer.street} ${getOfferHouseNumber(offer)}, ${offer.city?.name ?? ''}` : '';
+  const hasVerdictFailed = verdict.isError && !verdict.isFetching && !reactieToevoegenValidatie;
   return (
     <DefaultPage
-      appbarProps={{ title: title.replace(/, $/, ''), contentLeft: <GoBackButton /> }}
+      appbarProps={{ title: getOfferTitle(offer), contentLeft: <GoBackButton /> }}
+      pageFooterProps={{
+        className: isPublished && !(cannotReact && reactie) ? '' : 'offer-footer--empty',
+      }}
       StickyFooter={
-        hasFooter &&
-        offer && (
-          <>
-            {status === ReactionStatus.CANNOT_REMOVE && t('ReactionRemovalIsNotPossible')}
-            {cannotReact && <CannotReactAlert message={message} />}
-            {reactie && status === ReactionStatus.REACTED && (
-              <RemoveReactionButton
-                reactie={reactie}
-                offerId={offer.id}
-                setReactionId={setReactionId}
-                onRemoving={setRemoving}
-                goBackAfterDeletion={state.goBackAfterDeletion}
-              />
-            )}
-            <AddReactionButton
-              offer={offer}
+        <>
+          {(hasVerdictFailed || reaction.hasFailed) && (
+            <ErrorComponent className="offer-footer__error" retryFunction={refresh} />
+          )}
+          {status === ReactionStatus.CANNOT_REMOVE && t('ReactionRemovalIsNotPossible')}
+          {cannotReact && <CannotReactAlert message={message} />}
+          {reactie && status === ReactionStatus.REACTED && (
+            <RemoveReactionButton
               reactie={reactie}
-              reactieToevoegenValidatie={validation.currentData}
-              addingIsPossible={status === ReactionStatus.CAN_REACT}
+              offerId={offer.id}
               setReactionId={setReactionId}
               onRemoving={setRemoving}
+              goBackAfterDeletion={state.goBackAfterDeletion}
             />
-          </>
-        )
+          )}
+          {/* Always there: it tells how a reaction ended, also when the advert closes because of it. */}
+          <AddReactionButton
+            offer={offer}
+            reactie={reactie}
+            reactieToevoegenValidatie={reactieToevoegenValidatie}
+            addingIsPossible={status === ReactionStatus.CAN_REACT}
+            setReactionId={setReactionId}
+            onRemoving={setRemoving}
+          />
+        </>
       }
     >
-      {offer ? (
-        <>
-          <Paper grow={false}>
-            <Paper.Section breakout>
-              <RefreshContent onRefresh={refresh} marginTop>
-                <OfferSections offer={offer} reactie={reactie} isLoadingReactie={isLoadingReactie} />
-              </RefreshContent>
-            </Paper.Section>
-          </Paper>
-          {!isLoadingReactie && <OfferRespond offer={offer} reactie={reactie} />}
-        </>
-      ) : (
-        <Paper>
-          <CentredSpinner />
-        </Paper>
-      )}
+      <Paper grow={false}>
+        <Paper.Section breakout>
+          <RefreshContent onRefresh={refresh} marginTop>
+            <OfferSections offer={offer} reactie={reactie} isLoadingReactie={isLoadingReactie} />
+          </RefreshContent>
+        </Paper.Section>
+      </Paper>
+      {!isLoadingReactie && <OfferRespond offer={offer} reactie={reactie} />}
     </DefaultPage>
+  );
+};
+
+/** One offer in full, and the home seeker's reaction to it. */
+export const OfferPage = ({ id }: { id: number }) => {
+  const query = useOffer(id);
+  return (
+    <AnswerPage query={query}>
+      {(offer) => <LoadedOfferPage offer={offer} refetch={query.refetch} />}
+    </AnswerPage>
   );
 };

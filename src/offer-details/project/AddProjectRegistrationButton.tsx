@@ -3,11 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ratingIncrementActionCount } from '@/app/store/sections/rating';
+import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import {
   type ProjectOfferRegistration,
   useCreateProjectOfferRegistrationMutation,
 } from '@/housing/client/woningEndpoints';
-import { useErrorText } from '@/housing/hooks/useErrorText';
+import { useOutcomeText } from '@/housing/hooks/useErrorText';
+import { useTellFailure } from '@/housing/hooks/useTellFailure';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import '@/housing/reaction/reaction.css';
@@ -17,11 +19,7 @@ import { Drawer } from '@/shell/ui/Drawer';
 import { DrawerError } from '@/shell/ui/DrawerError';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useHasTranslation } from '@/translations/hasText';
-
-interface RegistrationProps {
-  projectOfferRegistration: ProjectOfferRegistration | null;
-  projectOffer: ProjectOffer;
-}
+import { useChangeRegistration } from './useProjectRegistration';
 
 const Registered = ({ projectOffer, onClose }: { projectOffer: ProjectOffer; onClose: () => void }) => {
   const { t } = useTranslation();
@@ -43,48 +41,69 @@ const Registered = ({ projectOffer, onClose }: { projectOffer: ProjectOffer; onC
   );
 };
 
+interface RegistrationProps {
+  /** Null without one; nothing while that is unknown. */
+  projectOfferRegistration?: ProjectOfferRegistration | null;
+  projectOffer: ProjectOffer;
+  onRegistered?: (isRegistered: true) => void;
+}
+
 /** Registers for a project, and says how that went. */
 export const AddProjectRegistrationButton = ({
   projectOfferRegistration,
   projectOffer,
+  onRegistered,
 }: RegistrationProps) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const errorText = useErrorText();
+  const outcomeText = useOutcomeText();
+  const tellFailure = useTellFailure();
   const { data: zoekende } = useZoekende();
-  const [register, { isLoading, error }] = useCreateProjectOfferRegistrationMutation();
+  const [register] = useCreateProjectOfferRegistrationMutation();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
+  const failed = t('error.generic.somethingWentWrong');
 
-  const start = async () => {
-    if (!zoekende) return;
+  const { change, outcome } = useChangeRegistration({
+    projectId: projectOffer.id,
+    isRegistered: true,
+    send: () => register({ projectOfferId: projectOffer.id, zoekendeId: zoekende?.id ?? 0 }),
+    tell: (ended, isHere) => {
+      if (ended.state === 'done') {
+        onRegistered?.(true);
+        dispatch(ratingIncrementActionCount());
+      }
+      if (isHere && isOpen) return;
+      close();
+      if (ended.state !== 'done') tellFailure(ended, failed);
+      else dispatch(toastSetMessage({ message: t('projectOffer.aangemeldBadge'), type: ToastType.SUCCESS }));
+    },
+  });
+  const start = () => {
     setOpen(true);
-    const result = await register({ projectOfferId: projectOffer.id, zoekendeId: zoekende.id });
-    if (!result.error) dispatch(ratingIncrementActionCount());
+    change();
   };
   const getContent = () => {
-    if (isLoading) return undefined;
-    if (error) {
-      return (
-        <DrawerError
-          title={t('error.generic.somethingWentWrong')}
-          message={errorText(error)}
-          closeText={t('projectRegistrationDrawer.sluiten')}
-          onClose={close}
-        />
-      );
-    }
-    return projectOfferRegistration && <Registered projectOffer={projectOffer} onClose={close} />;
+    if (!outcome) return <CentredSpinner />;
+    if (outcome.state === 'done') return <Registered projectOffer={projectOffer} onClose={close} />;
+    return (
+      <DrawerError
+        title={failed}
+        message={outcomeText(outcome)}
+        closeText={t('projectRegistrationDrawer.sluiten')}
+        onClose={close}
+      />
+    );
   };
   return (
     <>
-      {!projectOfferRegistration && (
+      {projectOfferRegistration === null && (
         <VoxButton preset="success" className="vox-width-full" disabled={!zoekende} onVoxClick={start}>
           {t('Aanmelden')}
         </VoxButton>
       )}
       <Drawer open={isOpen} onClose={close} transitionDuration={0} aria-label={t('Aanmelden')}>
-        {getContent() ?? <CentredSpinner />}
+        {getContent()}
       </Drawer>
     </>
   );

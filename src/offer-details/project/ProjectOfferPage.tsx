@@ -1,11 +1,10 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { ProjectOffer } from '@/housing/records/advertentie';
-import { useProjectOfferRegistration } from '@/offers/offerQueries';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
+import { ErrorComponent } from '@/shell/frame/ErrorComponent';
+import { AnswerPage } from '@/shell/pages/AnswerPage';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
-import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
-import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { Paper } from '@/shell/ui/Paper';
@@ -20,6 +19,7 @@ import { ProjectOfferAbout } from './ProjectOfferAbout';
 import { ProjectOfferBasicInfo } from './ProjectOfferBasicInfo';
 import { RemoveProjectRegistrationButton } from './RemoveProjectRegistrationButton';
 import { isRegistrationOpen, useProjectOffer } from './useProjectOffer';
+import { useProjectRegistration } from './useProjectRegistration';
 
 interface ProjectProps {
   projectOffer: ProjectOffer;
@@ -54,46 +54,32 @@ const ProjectSections = ({ projectOffer }: ProjectProps) => {
   );
 };
 
-/** A building project, for which one registers to hear more. */
-export const ProjectOfferPage = ({ id }: { id: number }) => {
+const LoadedProjectPage = ({ projectOffer, refetch }: ProjectProps & { refetch: () => unknown }) => {
   const { t } = useTranslation();
-  const { currentData: project, isError, error, isFetching, refetch } = useProjectOffer(id);
-  const { data: registration } = useProjectOfferRegistration(id);
-  if (isError && !project) return <LoadingErrorPage error={error} onRetry={refetch} />;
-
-  const isOpen = !!project && isRegistrationOpen(project, new Date());
+  const { setRegistered, ...registration } = useProjectRegistration(projectOffer.id);
+  const isOpen = isRegistrationOpen(projectOffer, new Date());
+  const buttons = { projectOffer, projectOfferRegistration: registration.data };
   return (
     <DefaultPage
-      appbarProps={{ title: project?.naam, contentLeft: <GoBackButton /> }}
+      appbarProps={{ title: projectOffer.naam, contentLeft: <GoBackButton /> }}
+      pageFooterProps={{ className: isOpen ? '' : 'offer-footer--empty' }}
       StickyFooter={
-        isOpen && (
-          <>
-            {registration && (
-              <RemoveProjectRegistrationButton
-                projectOfferRegistration={registration}
-                projectOffer={project}
-              />
-            )}
-            <AddProjectRegistrationButton projectOfferRegistration={registration} projectOffer={project} />
-          </>
-        )
+        <>
+          {registration.data === undefined && registration.isError && !registration.isFetching && (
+            <ErrorComponent className="offer-footer__error" retryFunction={registration.refetch} />
+          )}
+          <RemoveProjectRegistrationButton {...buttons} onRemoved={setRegistered} />
+          <AddProjectRegistrationButton {...buttons} onRegistered={setRegistered} />
+        </>
       }
     >
-      {project ? (
-        <Paper grow={false}>
-          <Paper.Section breakout>
-            <RefreshContent onRefresh={refetch} marginTop>
-              <ProjectSections projectOffer={project} />
-            </RefreshContent>
-          </Paper.Section>
-        </Paper>
-      ) : (
-        isFetching && (
-          <Paper>
-            <CentredSpinner />
-          </Paper>
-        )
-      )}
+      <Paper grow={false}>
+        <Paper.Section breakout>
+          <RefreshContent onRefresh={refetch} marginTop>
+            <ProjectSections projectOffer={projectOffer} />
+          </RefreshContent>
+        </Paper.Section>
+      </Paper>
       <Paper color="transparent">
         <LabelWithField
           className="vox-margin-top-4"
@@ -106,5 +92,15 @@ export const ProjectOfferPage = ({ id }: { id: number }) => {
         />
       </Paper>
     </DefaultPage>
+  );
+};
+
+/** A building project, for which one registers to hear more. */
+export const ProjectOfferPage = ({ id }: { id: number }) => {
+  const query = useProjectOffer(id);
+  return (
+    <AnswerPage query={query}>
+      {(project) => <LoadedProjectPage projectOffer={project} refetch={query.refetch} />}
+    </AnswerPage>
   );
 };

@@ -8,52 +8,65 @@ import {
   type ProjectOfferRegistration,
   useDeleteProjectOfferRegistrationMutation,
 } from '@/housing/client/woningEndpoints';
+import { useTellFailure } from '@/housing/hooks/useTellFailure';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import '@/housing/reaction/reaction.css';
 import { ProjectOfferDwellingCard } from '@/offers/list/ProjectOfferDwellingCard';
 import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { Drawer } from '@/shell/ui/Drawer';
+import { useChangeRegistration } from './useProjectRegistration';
 
 interface RemoveProjectRegistrationButtonProps {
-  projectOfferRegistration: ProjectOfferRegistration;
+  /** Null without one; nothing while that is unknown. */
+  projectOfferRegistration?: ProjectOfferRegistration | null;
   projectOffer: ProjectOffer;
+  onRemoved?: (isRegistered: false) => void;
 }
 
 /** Ends the registration for a project, after asking. */
 export const RemoveProjectRegistrationButton = ({
   projectOfferRegistration,
   projectOffer,
+  onRemoved,
 }: RemoveProjectRegistrationButtonProps) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [remove, { isLoading, isSuccess }] = useDeleteProjectOfferRegistrationMutation();
+  const tellFailure = useTellFailure();
+  const [remove] = useDeleteProjectOfferRegistrationMutation();
   const [isOpen, setOpen] = useState(false);
-  const tell = (message: string, type: ToastType, duration: number) =>
-    dispatch(toastSetMessage({ message: t(message), type, duration, includeClose: true }));
 
-  const confirm = async () => {
-    const { error } = await remove({ aanmeldingId: projectOfferRegistration.id });
-    if (error) {
-      tell('Mislukt', ToastType.ERROR, 5000);
-      return;
-    }
-    tell('Gelukt', ToastType.INFO, 2000);
-    const { location, replace } = historyRef.current;
-    replace(location.pathname, {});
-    setOpen(false);
-  };
+  const { change, isBusy } = useChangeRegistration({
+    projectId: projectOffer.id,
+    isRegistered: false,
+    send: () => remove({ aanmeldingId: projectOfferRegistration?.id ?? 0 }),
+    tell: (ended, isHere) => {
+      if (ended.state !== 'done') {
+        tellFailure(ended, t('Mislukt'));
+        return;
+      }
+      onRemoved?.(false);
+      setOpen(false);
+      dispatch(
+        toastSetMessage({ message: t('Gelukt'), type: ToastType.INFO, duration: 2000, includeClose: true }),
+      );
+      const { location, replace } = historyRef.current;
+      if (isHere) replace(location.pathname, {});
+    },
+  });
   return (
     <>
-      <VoxButton preset="danger" className="vox-width-full" onVoxClick={() => setOpen(true)}>
-        {t('Afmelden')}
-      </VoxButton>
+      {projectOfferRegistration && (
+        <VoxButton preset="danger" className="vox-width-full" onVoxClick={() => setOpen(true)}>
+          {t('Afmelden')}
+        </VoxButton>
+      )}
       <Drawer
         open={isOpen}
         onClose={() => setOpen(false)}
         transitionDuration={0}
         aria-label={t('confirmProjectAfmelden')}
       >
-        {isLoading || isSuccess ? (
+        {isBusy ? (
           <CentredSpinner />
         ) : (
           <>
@@ -62,7 +75,7 @@ export const RemoveProjectRegistrationButton = ({
               <ProjectOfferDwellingCard projectOffer={projectOffer} horizontal />
             </div>
             <div className="drawer-buttons">
-              <VoxButton preset="danger" onVoxClick={confirm}>
+              <VoxButton preset="danger" onVoxClick={() => change()}>
                 <VoxIcon name="delete" /> {t('Bevestigen')}
               </VoxButton>
             </div>

@@ -1,13 +1,16 @@
 import { useGetProjectOfferQuery } from '@/housing/client/offerEndpoints';
+import { after } from '@/housing/hooks/after';
+import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 
 export const useProjectOffer = (projectOfferId: number) => {
-  const { language, skip } = useZoekendeArguments();
-  return useGetProjectOfferQuery(
+  const { language, skip, required } = useZoekendeArguments();
+  const query = useGetProjectOfferQuery(
     { projectOfferId, language },
     { skip: skip || !projectOfferId, refetchOnFocus: true, refetchOnReconnect: true },
   );
+  return useAnswerFor(projectOfferId, after(required, query));
 };
 
 export const isRegistrationOpen = (

@@ -13,6 +13,7 @@ import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import { Paper } from '@/shell/ui/Paper';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
+import { useReactieTermijnIsVerlopen } from '../reactionStatus';
 import { LabelWithField } from '../sections/fields';
 import { ReactionPosition, usePositionTexts } from './ReactionPosition';
 import './respond.css';
@@ -53,15 +54,14 @@ const LongText = ({ label, children }: { label: string; children: ReactNode }) =
   );
 };
 
-const useShowsMijnOverheid = (offer: Offer, hasReacted: boolean) => {
+const useShowsMijnOverheid = (offer: Offer) => {
   const { inkomenOphalenViaMijnOverheidActief } = usePortalConfiguration();
   const profiel = useZoekende().data?.profiel;
   return (
     !!inkomenOphalenViaMijnOverheidActief &&
     !profiel?.heeftElkHuishoudLidMetMijnOverheidOnderbouwdInkomen &&
     offer.rentBuy === 'Huur' &&
-    !!offer.reactionData.kanReageren &&
-    !hasReacted
+    !!offer.reactionData.kanReageren
   );
 };
 
@@ -69,7 +69,8 @@ const useShowsMijnOverheid = (offer: Offer, hasReacted: boolean) => {
 export const OfferRespond = ({ offer, reactie }: { offer: Offer; reactie?: Reactie }) => {
   const { t } = useTranslation();
   const { hideReactionData } = usePortalConfiguration();
-  const showsMijnOverheid = useShowsMijnOverheid(offer, !!reactie);
+  const isOver = useReactieTermijnIsVerlopen(offer.closingDate);
+  const showsMijnOverheid = useShowsMijnOverheid(offer) && !reactie && !isOver;
   const { model, closingDate, reactionData } = offer;
   const showsDeadline = model.einddatumTonen && !!closingDate;
   const showsPosition =
@@ -78,39 +79,41 @@ export const OfferRespond = ({ offer, reactie }: { offer: Offer; reactie?: React
     !mapBoolean(reactionData.openExterneLink) &&
     !mapBoolean(model.advertentieSluitenNaEersteReactie) &&
     model.aantalReactiesTonen !== ModelAantalReactiesTonen.NEE;
-  const positionTexts = usePositionTexts(offer, reactie, !showsPosition);
+  const positionTexts = usePositionTexts(offer, { reactie, isOver, skip: !showsPosition });
   if (!showsDeadline && !showsPosition) return null;
 
   const details = offer.woningruilprofiel?.bijzonderheden;
+  const items = joinWithDivider(
+    [
+      showsDeadline && <ReagerenMogelijkTot key="deadline" closingDate={closingDate} />,
+      showsMijnOverheid && (
+        <LongText key="income" label="InkomenOnderbouwenViaMijnOverheidTitel">
+          <HtmlTranslation code="InkomenOnderbouwenViaMijnOverheid" />
+        </LongText>
+      ),
+      positionTexts.length > 0 && <ReactionPosition key="position" offer={offer} texts={positionTexts} />,
+      details && (
+        <LabelWithField
+          key="details"
+          label={t('woningruilBijzonderheden')}
+          field={<SafeHtml html={details} />}
+        />
+      ),
+      mapBoolean(offer.isWoningruil) && (
+        <LongText key="exchange" label="woningruilToelichting">
+          <HtmlTranslation code="woningruilToelichtingTekst" />
+        </LongText>
+      ),
+    ],
+    undefined,
+    'respond__divider',
+  );
+  if (items.length === 0) return null;
   return (
     <Paper color="transparent" className="respond">
       <VariableHeightDivider dividerHeight={2} />
       <h2 className="vox-headline-md respond__title">{t('React')}</h2>
-      {joinWithDivider(
-        [
-          showsDeadline && <ReagerenMogelijkTot key="deadline" closingDate={closingDate} />,
-          showsMijnOverheid && (
-            <LongText key="income" label="InkomenOnderbouwenViaMijnOverheidTitel">
-              <HtmlTranslation code="InkomenOnderbouwenViaMijnOverheid" />
-            </LongText>
-          ),
-          positionTexts.length > 0 && <ReactionPosition key="position" offer={offer} texts={positionTexts} />,
-          details && (
-            <LabelWithField
-              key="details"
-              label={t('woningruilBijzonderheden')}
-              field={<SafeHtml html={details} />}
-            />
-          ),
-          mapBoolean(offer.isWoningruil) && (
-            <LongText key="exchange" label="woningruilToelichting">
-              <HtmlTranslation code="woningruilToelichtingTekst" />
-            </LongText>
-          ),
-        ],
-        undefined,
-        'respond__divider',
-      )}
+      {items}
     </Paper>
   );
 };

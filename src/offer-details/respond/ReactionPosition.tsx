@@ -26,14 +26,17 @@ const CountExplanation = ({ offer }: { offer: Offer }) => {
 };
 
 /** How many reacted, and where the home seeker stands among them. */
-export const usePositionTexts = (offer: Offer, reactie: Reactie | undefined, skip: boolean) => {
+export const usePositionTexts = (
+  offer: Offer,
+  { reactie, isOver, skip }: { reactie?: Reactie; isOver: boolean; skip: boolean },
+) => {
   const { hidePosition = false } = usePortalConfiguration();
   const { toewijzingID, dwellingType, numberOfReactions: count } = offer;
   const isParking = dwellingType.categorie === DwellingTypeCategorie.VOOR_VOERTUIG;
   const { currentData } = useValideerReactieToevoegen(toewijzingID, skip || isParking);
   if (skip) return [];
   return currentData
-    ? getPositionTexts({ verdict: currentData.mogelijkeReactie, reactie, count, hidePosition })
+    ? getPositionTexts({ verdict: currentData.mogelijkeReactie, reactie, count, hidePosition, isOver })
     : getCountTexts(count);
 };
 

@@ -32,11 +32,16 @@ it.each([
   ],
   ['refused, in silence', { verdict: verdict(0, false), count: 5, hidePosition: true }, ['ReactiesSoFar 5']],
   [
+    'closed since the verdict',
+    { verdict: verdict(3), count: 10, isOver: true },
+    ['ReactiesSoFar 10', 'NoPossiblePositionLoggedInCannotReact'],
+  ],
+  [
     'over',
     { verdict: verdict(0, false), reactie: reactie(2, past), count: 8 },
     ['myposition-definitief 2 8'],
   ],
 ])('tells of the place in the list: %s', (_, facts, expected) => {
-  const texts = getPositionTexts({ hidePosition: false, ...facts });
+  const texts = getPositionTexts({ hidePosition: false, isOver: false, ...facts });
   expect(texts.map(({ key, values = {} }) => [key, ...Object.values(values)].join(' '))).toEqual(expected);
 });

@@ -18,11 +18,20 @@ interface Facts {
   reactie?: Pick<Reactie, 'positie' | 'positieIsDefinitief' | 'type'>;
   count: Offer['numberOfReactions'];
   hidePosition: boolean;
+  /** The time to react has passed, perhaps after the verdict. */
+  isOver: boolean;
 }
 
 /** All that holds of the home seeker's place among those who reacted. */
-export const getPositionTexts = ({ verdict, reactie, count, hidePosition }: Facts): PositionText[] => {
-  const possible = verdict.positie;
+export const getPositionTexts = ({
+  verdict,
+  reactie,
+  count,
+  hidePosition,
+  isOver,
+}: Facts): PositionText[] => {
+  const possible = isOver ? 0 : verdict.positie;
+  const canReact = verdict.kanReageren && !isOver;
   const own = reactie?.positie;
   const isCounted = typeof count === 'number';
   const isHistorical = reactie?.type === ReactionType.HISTORICAL;
@@ -46,13 +55,13 @@ export const getPositionTexts = ({ verdict, reactie, count, hidePosition }: Fact
       isCounted &&
       reactie?.positieIsDefinitief && { key: 'myposition-definitief', values: { own, count } },
     !possible &&
-      !verdict.kanReageren &&
+      !canReact &&
       !reactie &&
       !hidePosition && {
         key: 'NoPossiblePositionLoggedInCannotReact',
       },
     !possible &&
-      verdict.kanReageren &&
+      canReact &&
       !!reactie &&
       !hidePosition && {
         key: 'NoPossiblePositionLoggedInCanReact',

@@ -1,10 +1,11 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { VoxCarousel } from 'vox-design-system/react';
-import { getQyConfig } from '@/app/config/config';
 import { useFreeOrientation } from '@/app/device/useFreeOrientation';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
+import { Photo } from '@/housing/advert/Photo';
+import { toPortalAddress } from '@/housing/advert/portalAddress';
 import type { Picture } from '@/housing/records/advertentie';
 import './sections.css';
 
@@ -33,8 +34,6 @@ const Photos = ({ pictures, addEndpoint = false }: PhotosProps) => {
   useHardwareBackButton(BackButtonPriority.FULL_SCREEN, close, isFullScreen);
   useFreeOrientation(isFullScreen);
 
-  const toAddress = (uri: string) =>
-    addEndpoint ? `${getQyConfig().endpoint}/${uri.replace(/^\//, '')}` : uri;
   return (
     <div ref={place}>
       {createPortal(
@@ -48,12 +47,12 @@ const Photos = ({ pictures, addEndpoint = false }: PhotosProps) => {
           onVoxCarouselFullscreenClosed={() => setFullScreen(false)}
         >
           {pictures.map(({ uri, label }) => (
-            <img
+            <Photo
               key={uri}
-              src={`${toAddress(uri)}.582f388`}
-              data-hqsrc={`${toAddress(uri)}.2000m2000`}
+              address={addEndpoint ? toPortalAddress(uri) : uri}
+              size="582f388"
+              fullScreenSize="2000m2000"
               alt={label}
-              loading="lazy"
             />
           ))}
         </VoxCarousel>,

@@ -34,7 +34,7 @@ const StreetViewButton = ({ latitude, longitude }: { latitude: number; longitude
       link={`https://www.google.com/maps/@?api=1&map_action=pano&viewpoint=${latitude},${longitude}`}
       linkTarget="_blank"
     >
-      <strong>{t('BekijkOmgeving')}</strong> <Icon name="externalLink" />
+      <strong>{t('BekijkOmgeving')}</strong> <Icon name="externalLink" className="vox-margin-left-2" />
     </VoxButton>
   );
 };

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxDivider, VoxIcon } from 'vox-design-system/react';
+import { VoxDivider, VoxIcon, VoxLink } from 'vox-design-system/react';
+import { isRefusal } from '@/app/request/isAnswer';
 import { useGetToewijzingOvereenkomendeWachttijdQuery } from '@/housing/client/reactieEndpoints';
+import { after } from '@/housing/hooks/after';
+import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useErrorText } from '@/housing/hooks/useErrorText';
 import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
 import { useZoekende } from '@/housing/hooks/useZoekende';
@@ -21,11 +24,12 @@ import { getInschrijfduur, getMomentMonthsAgo, getTimeSince } from './timeSince'
 
 /** How long others waited for dwellings like this one. */
 const useToewijzingOvereenkomendeWachttijd = (toewijzingId: number, isSkipped = false) => {
-  const { skip, ...context } = useZoekendeArguments();
-  return useGetToewijzingOvereenkomendeWachttijdQuery(
+  const { skip, required, ...context } = useZoekendeArguments();
+  const query = useGetToewijzingOvereenkomendeWachttijdQuery(
     { toewijzingId, ...context },
     { skip: skip || isSkipped, refetchOnFocus: true, refetchOnReconnect: true },
   );
+  return useAnswerFor(toewijzingId, after(isSkipped ? [] : required, query));
 };
 
 const IconRow = ({ icon, children }: { icon: string; children: ReactNode }) => (
@@ -97,10 +101,12 @@ export const SlaagkansAccordion = ({ offer, reactie }: { offer: Offer; reactie?:
   const { data: zoekende } = useZoekende();
   const { currentData: validatie, isFetching } = useValideerReactieToevoegen(offer.toewijzingID);
   const cannotReact = !!validatie && !validatie.mogelijkeReactie.kanReageren && !reactie && !isFetching;
-  const { currentData: wachttijd, error } = useToewijzingOvereenkomendeWachttijd(
-    offer.toewijzingID,
-    cannotReact,
-  );
+  const {
+    data: wachttijd,
+    isFetching: isAsking,
+    error,
+    refetch,
+  } = useToewijzingOvereenkomendeWachttijd(offer.toewijzingID, cannotReact);
 
   if (cannotReact) {
     return (
@@ -111,12 +117,17 @@ export const SlaagkansAccordion = ({ offer, reactie }: { offer: Offer; reactie?:
       />
     );
   }
-  if (error) {
+  if (!wachttijd && error && !isAsking) {
     return (
       <LabelWithField
         className="candidates__field"
         label={t('Slaagkans')}
-        field={<SafeHtml html={errorText(error)} />}
+        field={
+          <>
+            <SafeHtml html={errorText(error)} />
+            {!isRefusal(error) && <VoxLink onVoxClick={refetch}>{t('error.generic.tryAgainButton')}</VoxLink>}
+          </>
+        }
       />
     );
   }

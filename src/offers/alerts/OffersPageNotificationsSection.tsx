@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { useQuery } from '@/app/navigation/useQuery';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
-import { useGetAdvertentiesQuery } from '@/housing/client/offerEndpoints';
+import { useGetAdvertentiesInfiniteQuery } from '@/housing/client/offerEndpoints';
 import { useGetZoekendeKanReagenRestrictiesQuery } from '@/housing/client/zoekendeEndpoints';
+import { after } from '@/housing/hooks/after';
 import { useInkomens } from '@/housing/hooks/useInkomens';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useReacties } from '@/housing/hooks/useReacties';
@@ -23,8 +24,8 @@ const active = [ReactionType.ACTIVE];
 
 /** What keeps the home seeker from reacting to any advert. */
 const useZoekendeKanReageren = () => {
-  const { skip, ...context } = useZoekendeArguments();
-  return useGetZoekendeKanReagenRestrictiesQuery(context, { skip, ...keepFresh });
+  const { skip, required, ...context } = useZoekendeArguments();
+  return after(required, useGetZoekendeKanReagenRestrictiesQuery(context, { skip, ...keepFresh }));
 };
 
 const asksForIncomeStatement = (advertentie: Advertentie) =>
@@ -36,11 +37,11 @@ const useMissesIncomeStatement = () => {
   const { data: zoekende, isFetching } = useZoekende();
   const { data: inkomens } = useInkomens();
   const isProven = !!zoekende?.profiel.heeftElkHuishoudLidOnderbouwdInkomen;
-  const { currentData } = useGetAdvertentiesQuery(
+  const { currentData } = useGetAdvertentiesInfiniteQuery(
     { zoekende, inkomens, passend: true },
     { skip: !zoekende || isProven, ...keepFresh },
   );
-  return !isProven && !isFetching && !!currentData?.data.some(asksForIncomeStatement);
+  return !isProven && !isFetching && !!currentData?.pages[0]?.data.some(asksForIncomeStatement);
 };
 
 const useNotifications = (): OffersNotification[] => {
@@ -75,7 +76,7 @@ const useNotifications = (): OffersNotification[] => {
     },
     isDwellingTab &&
       voorWoning?.heeftMaximaalAantalReacties &&
-      reacties.data._metadata && {
+      reacties.data && {
         type: 'info',
         message: t('offersPage.alerts.maxAantalReacties', {
           aantalReacties: reacties.data._metadata.page.totalCount,

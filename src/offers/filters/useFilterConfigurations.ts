@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useGetZoekprofielOptionsQuery } from '@/housing/client/zoekprofielEndpoints';
+import { after } from '@/housing/hooks/after';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import { createFilterConfigurations, FilterConfigurationZoekprofielName } from './filterConfigurations';
@@ -8,14 +9,15 @@ import type { FilterKey } from './model';
 
 /** What the back end can search for. */
 export const useZoekprofielOptions = () => {
-  const { language, skip } = useZoekendeArguments();
-  return useGetZoekprofielOptionsQuery({ language }, { skip });
+  const { language, skip, required } = useZoekendeArguments();
+  const query = useGetZoekprofielOptionsQuery({ language }, { skip });
+  return { ...after(required, query), data: query.currentData };
 };
 
 /** The filters; null until it is known what there is to choose. */
 export const useFilterConfigurations = () => {
   const { t } = useTranslation();
-  const { currentData: options } = useZoekprofielOptions();
+  const { data: options } = useZoekprofielOptions();
   const { filterConfigurationRent: entries } = usePortalConfiguration();
   return useMemo(
     () => (options && entries ? createFilterConfigurations(options, entries, t) : null),

@@ -1,12 +1,12 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useEffect, useMemo, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
-import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import type { AppThunk } from '@/app/store/store';
-import { useGetZoekprofielQuery, useUpdateZoekprofielMutation } from '@/housing/client/zoekprofielEndpoints';
+import { useGetZoekprofielQuery } from '@/housing/client/zoekprofielEndpoints';
+import { after } from '@/housing/hooks/after';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import type { ZoekprofielOptions } from '@/housing/records/zoekprofiel';
 import {
+  emptyFilters,
   overwriteAllFilterStateCategories,
   overwriteAllFilterStateLists,
   selectFilters,
@@ -15,33 +15,32 @@ import { useFilterConfigurations, useZoekprofielOptions } from './useFilterConfi
 import {
   type AppZoekprofiel,
   areDifferentFromSaved,
-  formatCurrentFilterToZoekprofiel,
   getFilterStateListsFromZoekprofiel,
   mapApiZoekprofielToApp,
-  mapAppZoekprofielToApi,
   readAsSaved,
 } from './zoekprofielMapping';
 
-const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
-
 /** The home seeker's saved search profile, in the form of the filters. */
 export const useSavedZoekprofiel = () => {
-  const { zoekendeId, language, skip } = useZoekendeArguments();
-  const { currentData: options } = useZoekprofielOptions();
-  const query = useGetZoekprofielQuery({ zoekendeId, language }, { skip: skip || !options, ...keepFresh });
+  const { zoekendeId, language, skip, required } = useZoekendeArguments();
+  const options = useZoekprofielOptions();
+  const query = useGetZoekprofielQuery(
+    { zoekendeId, language },
+    { skip: skip || !options.data, refetchOnFocus: true, refetchOnReconnect: true },
+  );
   const configurations = useFilterConfigurations();
   const { currentData: profiel } = query;
   const data = useMemo(
-    () => (profiel && configurations ? mapApiZoekprofielToApp(profiel, configurations) : null),
+    () => (profiel && configurations ? mapApiZoekprofielToApp(profiel, configurations) : undefined),
     [profiel, configurations],
   );
-  return { ...query, data };
+  return { ...after([...required, options], query), data };
 };
 
 /** The filters that the saved profile stands for. */
 export const useSavedZoekprofielFilterState = () => {
   const { data: saved } = useSavedZoekprofiel();
-  const { currentData: options } = useZoekprofielOptions();
+  const { data: options } = useZoekprofielOptions();
   return useMemo(
     () => ({
       lists: saved && options ? getFilterStateListsFromZoekprofiel(saved, options) : undefined,
@@ -54,7 +53,7 @@ export const useSavedZoekprofielFilterState = () => {
 /** Whether the filters in use are others than the saved ones. */
 export const useFilters = () => {
   const { data: saved } = useSavedZoekprofiel();
-  const { currentData: options } = useZoekprofielOptions();
+  const { data: options } = useZoekprofielOptions();
   const configurations = useFilterConfigurations();
   const filters = useAppSelector(selectFilters);
   return {
@@ -80,60 +79,15 @@ export const applySavedZoekprofiel =
 export const useSavedZoekprofielAsFilters = () => {
   const dispatch = useAppDispatch();
   const { data: saved, isSuccess } = useSavedZoekprofiel();
-  const { currentData: options } = useZoekprofielOptions();
+  const { data: options } = useZoekprofielOptions();
   const isApplied = useRef(isSuccess);
 
   useEffect(() => {
     if (isApplied.current || !saved || !options) return;
     isApplied.current = true;
-    dispatch(applySavedZoekprofiel(saved, options));
-  }, [dispatch, saved, options]);
-};
-
-/** Saves the filters in use as the search profile, and tells whether that worked. */
-export const useSaveFiltersToZoekprofiel = () => {
-  const { data: saved } = useSavedZoekprofiel();
-  const filters = useAppSelector(selectFilters);
-  const configurations = useFilterConfigurations();
-  const [updateZoekprofiel] = useUpdateZoekprofielMutation();
-  // Tapped twice, a first profile would be made twice.
-  const saving = useRef<Promise<boolean>>(undefined);
-  return useCallback(async () => {
-    if (!saved || !configurations) return false;
-    saving.current ??= updateZoekprofiel(
-      formatCurrentFilterToZoekprofiel(saved, filters, configurations),
-    ).then(({ error }) => {
-      saving.current = undefined;
-      return !error;
+    // A profile that comes late must not replace what the user has chosen meanwhile.
+    dispatch((_, getState) => {
+      if (selectFilters(getState()) === emptyFilters) dispatch(applySavedZoekprofiel(saved, options));
     });
-    return saving.current;
-  }, [saved, filters, configurations, updateZoekprofiel]);
-};
-
-/** Saves the stored profile as it is: saving also asks for tip messages. */
-export const useSaveCurrentZoekprofiel = () => {
-  const { zoekendeId, language, skip } = useZoekendeArguments();
-  const { currentData: profiel } = useGetZoekprofielQuery({ zoekendeId, language }, { skip, ...keepFresh });
-  const configurations = useFilterConfigurations();
-  const [updateZoekprofiel] = useUpdateZoekprofielMutation();
-  return useCallback(async () => {
-    if (!profiel || !configurations) return false;
-    const saved = mapApiZoekprofielToApp(profiel, configurations);
-    const { error } = await updateZoekprofiel(mapAppZoekprofielToApi(saved, saved, configurations));
-    return !error;
-  }, [profiel, configurations, updateZoekprofiel]);
-};
-
-/** Tip messages follow a saved profile: without one the filters in use become it. The user hears of a failure. */
-export const useSaveProfileForTipMessages = () => {
-  const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const { data: saved } = useSavedZoekprofiel();
-  const saveCurrent = useSaveCurrentZoekprofiel();
-  const saveFilters = useSaveFiltersToZoekprofiel();
-  return async () => {
-    const isDone = await (saved?.id === undefined ? saveFilters() : saveCurrent());
-    if (!isDone) dispatch(toastSetMessage({ message: t('error_sender'), type: ToastType.ERROR }));
-    return isDone;
-  };
+  }, [dispatch, saved, options]);
 };

@@ -233,3 +233,21 @@ export const areDifferentFromSaved = (saved: AppZoekprofiel | null | undefined, 
     (name) => !haveArraysSameElements(identify(name, saved[name]), identify(name, filters.lists[name])),
   );
 };
+
+/** Whether the back end holds what was sent to it. */
+export const isStored = (
+  sent: Zoekprofiel,
+  held: Zoekprofiel,
+  configurations: FilterConfigurations,
+  options: ZoekprofielOptions,
+) => {
+  const wanted = mapApiZoekprofielToApp(sent, configurations);
+  return (
+    held.id !== undefined &&
+    !!held.wilTipberichtOntvangen &&
+    !areDifferentFromSaved(mapApiZoekprofielToApp(held, configurations), {
+      lists: getFilterStateListsFromZoekprofiel(wanted, options),
+      additionalCategories: wanted.additionalCategories,
+    })
+  );
+};

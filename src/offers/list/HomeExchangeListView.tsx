@@ -6,17 +6,16 @@ import { PagedOfferList } from './PagedOfferList';
 /** The dwellings whose tenants and the home seeker could take each other's. */
 export const HomeExchangeListView = ({
   selectedWoningTypeCategorie: woningTypeCategorie,
-  currentPage,
-  ...list
+  isPhotoView,
 }: OffersListViewProps) => {
   const { woningIds } = useHomeExchange();
-  const search = useHomeExchangeAdvertenties({ woningTypeCategorie, limit: PAGE_LENGTH, page: currentPage });
+  const search = useHomeExchangeAdvertenties({ woningTypeCategorie, limit: PAGE_LENGTH });
   return (
     <PagedOfferList
-      {...list}
       type="home-exchange"
       search={search}
-      count={woningIds.length}
+      count={woningIds?.length}
+      isPhotoView={isPhotoView}
       hideFilterButton
     />
   );

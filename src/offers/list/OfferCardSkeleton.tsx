@@ -1,6 +1,8 @@
 import { VoxDivider, VoxSkeletonRectangle, VoxSkeletonText } from 'vox-design-system/react';
+import './offerList.css';
 
 const lines = [200, 150, 180, 120, 160];
+const cards = [0, 1, 2, 3, 4, 5];
 
 /** Takes the room of a card that is still to come. */
 export const OfferCardSkeleton = () => (
@@ -14,5 +16,22 @@ export const OfferCardSkeleton = () => (
         ))}
       </div>
     </div>
+  </>
+);
+
+export const OfferCardSkeletons = () => cards.map((card) => <OfferCardSkeleton key={card} />);
+
+/** Takes the room of a list with its title. */
+export const OfferListSkeleton = () => (
+  <>
+    <div className="offer-list-title" aria-hidden="true">
+      <div className="offer-list-title__row vox-headline-sm">
+        <VoxSkeletonText style={{ width: 160 }} />
+      </div>
+      <div className="offer-list-title__row">
+        <VoxSkeletonText style={{ width: 240 }} />
+      </div>
+    </div>
+    <OfferCardSkeletons />
   </>
 );

@@ -51,10 +51,10 @@ export const OfferItem = memo(({ offer, hasVerticalCards = false }: OfferItemPro
   };
 
   return (
-    <>
+    <li>
       <VoxDivider className="vox-margin-0" />
       {renderCard()}
       <AdvertentieActielabels advertentie={offer} reactie={reactie} />
-    </>
+    </li>
   );
 });

@@ -1,31 +1,36 @@
-import { memo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxDivider, VoxDwellingCard } from 'vox-design-system/react';
+import { VoxDivider } from 'vox-design-system/react';
 import { useReacties } from '@/housing/hooks/useReacties';
 import { type AanbodResponse, keyOfAdvert } from '@/housing/records/advertentie';
 import { ReactionType } from '@/housing/records/reactie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
+import { ErrorComponent } from '@/shell/frame/ErrorComponent';
+import { PartBoundary } from '@/shell/ui/PartBoundary';
+import type { ListSearch } from '../offerQueries';
 import { NoResultsContainer } from './NoResultsContainer';
-import { OfferCardSkeleton } from './OfferCardSkeleton';
+import { OfferCardSkeletons } from './OfferCardSkeleton';
 import { type ListedOffer, OfferItem } from './OfferItem';
 import { ScrollTrigger } from './ScrollTrigger';
+import './offerList.css';
 
 export const PAGE_LENGTH = 20;
 
 type ListType = 'suitable' | 'filtered' | 'unsuitable' | 'tipbericht';
 
 interface OfferListProps {
-  offers: ListedOffer[] | null;
-  offersMetaData?: AanbodResponse<unknown>['_metadata'] | null;
-  loading?: boolean;
+  /** What has been found so far. */
+  offers: AanbodResponse<ListedOffer>;
+  /** Brings the pages that follow. */
+  search: Pick<
+    ListSearch,
+    'hasNextPage' | 'isFetching' | 'isFetchingNextPage' | 'isFetchNextPageError' | 'fetchNextPage'
+  >;
   listType?: ListType;
   hasVerticalCards?: boolean;
-  /** Without it the adverts are all there is. */
-  setCurrentPage?: (page: number) => void;
   hideFilterButton?: boolean;
 }
 
-const skeletons = [0, 1, 2, 3, 4, 5];
 const active = [ReactionType.ACTIVE];
 
 const EmptyList = ({
@@ -63,49 +68,45 @@ const EmptyList = ({
 };
 
 /** Adverts below each other, page by page. */
-export const OfferList = memo(
-  ({
-    offers,
-    offersMetaData,
-    loading = false,
-    listType = 'suitable',
-    hasVerticalCards,
-    setCurrentPage,
-    hideFilterButton = false,
-  }: OfferListProps) => {
-    // The cards show marks of the reactions.
-    const reacties = useReacties(active);
-    // A list that comes whole can hold hundreds: drawn at once they would block the phone for seconds.
-    const [drawnPages, setDrawnPages] = useState(1);
-    if (offers?.length === 0) {
-      return (
-        <EmptyList
-          listType={listType}
-          total={offersMetaData?.total_count}
-          hideFilterButton={hideFilterButton}
-        />
-      );
-    }
-    const isWaiting = loading || !offers || reacties.isLoading || reacties.isFetching;
-    const pages = setCurrentPage
-      ? { count: offersMetaData?.page_count ?? 0, current: offersMetaData?.page ?? 0 }
-      : { count: Math.ceil((offers?.length ?? 0) / PAGE_LENGTH), current: drawnPages };
-    const drawn = setCurrentPage ? offers : offers?.slice(0, drawnPages * PAGE_LENGTH);
+export const OfferList = ({
+  offers: { data, _metadata },
+  search: { hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage },
+  listType = 'suitable',
+  hasVerticalCards,
+  hideFilterButton = false,
+}: OfferListProps) => {
+  // The cards show marks of the reactions.
+  const reacties = useReacties(active);
+  const [length, setLength] = useState(PAGE_LENGTH);
+  const wanted = useMemo(() => data.slice(0, length), [data, length]);
+  // New cards are drawn in between, so that the list goes on scrolling.
+  const drawn = useDeferredValue(wanted);
+  const isBehind = drawn.length < wanted.length;
+  if (data.length === 0) {
     return (
-      <>
-        {drawn?.map((offer) => (
-          <OfferItem key={keyOfAdvert(offer)} offer={offer} hasVerticalCards={hasVerticalCards} />
-        ))}
-        {isWaiting && skeletons.map((key) => <OfferCardSkeleton key={key} />)}
-        {/* Has the element at hand when the first adverts come. */}
-        {!offers && <VoxDwellingCard style={{ display: 'none' }} />}
-        <ScrollTrigger
-          pageCount={pages.count}
-          currentPage={pages.current}
-          loading={loading}
-          handlePagination={setCurrentPage ?? setDrawnPages}
-        />
-      </>
+      <EmptyList listType={listType} total={_metadata.total_count} hideFilterButton={hideFilterButton} />
     );
-  },
-);
+  }
+  const showMore = () => {
+    setLength(length + PAGE_LENGTH);
+    if (data.length < length + PAGE_LENGTH && hasNextPage) fetchNextPage();
+  };
+  const hasFailed = isFetchNextPageError && !isFetching;
+  const isWaiting = isFetchingNextPage || isBehind || (reacties.isFetching && !reacties.data);
+  return (
+    <>
+      <ul className="offer-list">
+        {drawn.map((offer) => (
+          <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
+            <OfferItem offer={offer} hasVerticalCards={hasVerticalCards} />
+          </PartBoundary>
+        ))}
+      </ul>
+      {isWaiting && <OfferCardSkeletons />}
+      {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
+      {(hasNextPage || length < data.length) && !hasFailed && !isFetching && !isBehind && (
+        <ScrollTrigger onReached={showMore} />
+      )}
+    </>
+  );
+};

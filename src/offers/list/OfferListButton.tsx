@@ -31,15 +31,14 @@ export const OfferListButton = memo(
       if (isInView) setSeen(true);
     }, [isInView]);
 
-    const filteredOut = useFilteredOutOffers(selectedWoningTypeCategorie, 0, 0, !wasSeen);
+    const filteredOut = useFilteredOutOffers(selectedWoningTypeCategorie, 0, !wasSeen);
     const unsuitable = useUnsuitableOffersMetaData(selectedWoningTypeCategorie, !wasSeen);
     useRegisterRefetch(filteredOut.refetch, !filteredOut.currentData);
     useRegisterRefetch(unsuitable.refetch, !unsuitable.currentData);
 
     const { key, color } = titleTypeOptions[type];
-    const isCounted = !!filteredOut.currentData && !!unsuitable.currentData;
-    const { data } = type === 'unsuitable-offers' ? unsuitable : filteredOut;
-    const amount = data._metadata?.total_search_count ?? 0;
+    const { data, isError, isFetching } = type === 'unsuitable-offers' ? unsuitable : filteredOut;
+    const amount = data?._metadata.total_search_count;
     return (
       <div
         ref={element}
@@ -61,9 +60,8 @@ export const OfferListButton = memo(
             {t(`${key}.title`)}
           </span>
           <span slot="secondary-text">
-            {isCounted ? (
-              t(`${key}.subtitle`, { amount, count: amount })
-            ) : (
+            {amount !== undefined && t(`${key}.subtitle`, { amount, count: amount })}
+            {amount === undefined && (isFetching || !isError) && (
               <>
                 <VoxSkeletonText />
                 <VoxSkeletonText style={{ width: '70%' }} />

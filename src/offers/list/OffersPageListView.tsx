@@ -9,34 +9,19 @@ import { PagedOfferList } from './PagedOfferList';
 
 /** The adverts of a category that suit the home seeker and the filters. */
 export const OffersPageListView = ({
-  selectedWoningTypeCategorie,
-  currentPage,
-  ...list
+  selectedWoningTypeCategorie: woningTypeCategorie,
+  isPhotoView,
 }: OffersListViewProps) => {
-  const search = useAdvertenties({
-    woningTypeCategorie: selectedWoningTypeCategorie,
-    limit: PAGE_LENGTH,
-    page: currentPage,
-  });
-  const { data, isLoading } = search;
-  const count = data._metadata?.total_search_count ?? 0;
+  const search = useAdvertenties({ woningTypeCategorie, limit: PAGE_LENGTH });
   return (
-    <PagedOfferList {...list} type="my-offers" search={search} count={count}>
-      {!isLoading && (
-        <List>
-          {!!data.data?.length && <OfferListTip />}
-          <VariableHeightDivider dividerHeight={2} />
-          <OfferListButton
-            type="filtered-out-offers"
-            selectedWoningTypeCategorie={selectedWoningTypeCategorie}
-          />
-          <VariableHeightDivider dividerHeight={2} />
-          <OfferListButton
-            type="unsuitable-offers"
-            selectedWoningTypeCategorie={selectedWoningTypeCategorie}
-          />
-        </List>
-      )}
+    <PagedOfferList type="my-offers" search={search} isPhotoView={isPhotoView}>
+      <List>
+        {!!search.data?.data.length && <OfferListTip />}
+        <VariableHeightDivider dividerHeight={2} />
+        <OfferListButton type="filtered-out-offers" selectedWoningTypeCategorie={woningTypeCategorie} />
+        <VariableHeightDivider dividerHeight={2} />
+        <OfferListButton type="unsuitable-offers" selectedWoningTypeCategorie={woningTypeCategorie} />
+      </List>
     </PagedOfferList>
   );
 };

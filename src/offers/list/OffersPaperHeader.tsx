@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxLink } from 'vox-design-system/react';
+import { VoxLink, VoxSkeletonText } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppSelector } from '@/app/store/hooks';
 import { Icon } from '@/shell/ui/Icon';
@@ -64,8 +64,9 @@ const FilterLink = () => {
   );
 };
 
-const OffersCount = ({ count = 0 }: { count?: number }) => {
+const OffersCount = ({ count }: { count?: number }) => {
   const { t } = useTranslation();
+  if (count === undefined) return <VoxSkeletonText className="offers-header__count" style={{ width: 160 }} />;
   return (
     <div className="offers-header__count">
       <Icon name="my-offers" color="var(--vox-color-success)" />

@@ -1,24 +1,17 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
-import type { AanbodResponse } from '@/housing/records/advertentie';
-import { LoadingError } from '@/shell/frame/LoadingError';
-import type { OffersListViewProps } from './listView';
-import type { ListedOffer } from './OfferItem';
+import { Answer } from '@/shell/ui/Answer';
+import type { ListSearch } from '../offerQueries';
+import { OfferListSkeleton } from './OfferCardSkeleton';
 import { OfferList } from './OfferList';
 import { OfferListTitle, type OfferListType } from './OfferListTitle';
-import { useRefreshList } from './useRefreshList';
 
-interface PagedOfferListProps
-  extends Pick<OffersListViewProps, 'isPhotoView' | 'setCurrentPage' | 'setOffersCount'> {
+interface PagedOfferListProps {
   type: OfferListType;
-  search: {
-    data: { data: ListedOffer[] | null; _metadata: AanbodResponse<unknown>['_metadata'] | null };
-    isFetching: boolean;
-    isError: boolean;
-    refetch: () => unknown;
-  };
-  /** How many offers there are on all pages. */
-  count: number;
+  search: ListSearch;
+  /** How many offers there are, where the search can't tell. */
+  count?: number;
+  isPhotoView: boolean;
   hideFilterButton?: boolean;
   /** What follows the adverts. */
   children?: ReactNode;
@@ -30,28 +23,24 @@ export const PagedOfferList = ({
   search,
   count,
   isPhotoView,
-  setCurrentPage,
-  setOffersCount,
   hideFilterButton,
   children,
 }: PagedOfferListProps) => {
-  const { data, isFetching, isError, refetch } = search;
-  useEffect(() => setOffersCount(count), [count, setOffersCount]);
-  useRegisterRefetch(useRefreshList(refetch, setCurrentPage));
-
-  if (isError && !isFetching) return <LoadingError />;
+  useRegisterRefetch(search.refetch, search.isUninitialized);
   return (
-    <>
-      <OfferListTitle type={type} amount={count} />
-      <OfferList
-        offers={data.data}
-        offersMetaData={data._metadata}
-        hasVerticalCards={isPhotoView}
-        loading={isFetching}
-        setCurrentPage={setCurrentPage}
-        hideFilterButton={hideFilterButton}
-      />
-      {children}
-    </>
+    <Answer query={search} skeleton={<OfferListSkeleton />}>
+      {(offers) => (
+        <>
+          <OfferListTitle type={type} amount={count ?? offers._metadata.total_search_count} />
+          <OfferList
+            offers={offers}
+            search={search}
+            hasVerticalCards={isPhotoView}
+            hideFilterButton={hideFilterButton}
+          />
+          {children}
+        </>
+      )}
+    </Answer>
   );
 };

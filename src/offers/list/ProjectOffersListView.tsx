@@ -4,11 +4,11 @@ import { PAGE_LENGTH } from './OfferList';
 import { PagedOfferList } from './PagedOfferList';
 
 /** The building projects of the region. */
-export const ProjectOffersListView = ({
-  currentPage,
-  ...list
-}: Omit<OffersListViewProps, 'selectedWoningTypeCategorie'>) => {
-  const search = useProjectOffers({ limit: PAGE_LENGTH, page: currentPage });
-  const count = search.data._metadata?.total_search_count ?? 0;
-  return <PagedOfferList {...list} type="project-offers" search={search} count={count} hideFilterButton />;
-};
+export const ProjectOffersListView = ({ isPhotoView }: Pick<OffersListViewProps, 'isPhotoView'>) => (
+  <PagedOfferList
+    type="project-offers"
+    search={useProjectOffers({ limit: PAGE_LENGTH })}
+    isPhotoView={isPhotoView}
+    hideFilterButton
+  />
+);

@@ -1,11 +1,7 @@
 import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
 
-/** What the offers page and its list views agree on. */
+/** What the offers page tells its list views. */
 export interface OffersListViewProps {
   isPhotoView: boolean;
   selectedWoningTypeCategorie?: DwellingTypeCategorie;
-  /** From 0. */
-  currentPage: number;
-  setCurrentPage: (page: number) => void;
-  setOffersCount: (count: number) => void;
 }

@@ -3,21 +3,46 @@ import { useRef } from 'react';
 import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { useOffer } from '@/housing/hooks/useOffer';
 import type { Advertentie } from '@/housing/records/advertentie';
-import { ErrorPage } from '@/shell/frame/ErrorPage';
+import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
 import { ModalPage } from '@/shell/pages/ModalPage';
+import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { useVerzamelAdvertentie } from '../offerQueries';
 import { MarkerMap } from './MarkerMap';
 
-const AdvertentieMapContent = ({ advertentie, title }: { advertentie: Advertentie; title: string }) => {
+interface AdvertentieMapContentProps<Advert> {
+  query: {
+    currentData?: Advert;
+    isError: boolean;
+    isFetching: boolean;
+    error?: unknown;
+    refetch: () => unknown;
+  };
+  getTitle: (advertentie: Advert) => string;
+}
+
+const AdvertentieMapContent = <Advert extends Advertentie>({
+  query: { currentData: advertentie, isError, isFetching, error, refetch },
+  getTitle,
+}: AdvertentieMapContentProps<Advert>) => {
   const map = useRef<LeafletMap>(null);
+  if (!advertentie) {
+    if (isError && !isFetching) return <LoadingErrorPage error={error} onRetry={refetch} />;
+    return (
+      <ModalPage navButton="close">
+        <CentredSpinner />
+      </ModalPage>
+    );
+  }
   const { id, latitude, longitude } = advertentie;
   const position = latitude && longitude ? ([latitude, longitude] as [number, number]) : undefined;
+  const title = getTitle(advertentie);
   return (
     <ModalPage title={title} navButton="close" onShown={() => map.current?.invalidateSize()}>
       <MarkerMap
         center={position}
         zoom={16}
         markers={position && [{ position, data: id }]}
+        getMarkerTitle={() => title}
         onSetMap={(created) => {
           map.current = created;
           created.invalidateSize();
@@ -27,25 +52,18 @@ const AdvertentieMapContent = ({ advertentie, title }: { advertentie: Advertenti
   );
 };
 
-const OfferContent = ({ id }: { id: number }) => {
-  const { currentData: offer, isError, isLoading, isUninitialized } = useOffer(id);
-  if (isLoading || isUninitialized) return <ModalPage navButton="close" />;
-  if (!offer || isError) return <ErrorPage />;
-  const place = offer.city ? `, ${offer.city.name}` : '';
-  return (
-    <AdvertentieMapContent
-      advertentie={offer}
-      title={`${offer.street} ${getOfferHouseNumber(offer)}${place}`}
-    />
-  );
-};
+const OfferContent = ({ id }: { id: number }) => (
+  <AdvertentieMapContent
+    query={useOffer(id)}
+    getTitle={(offer) =>
+      [`${offer.street} ${getOfferHouseNumber(offer)}`, offer.city?.name].filter(Boolean).join(', ')
+    }
+  />
+);
 
-const VerzamelAdvertentieContent = ({ id }: { id: number }) => {
-  const { currentData: advertentie, isError, isLoading } = useVerzamelAdvertentie(id);
-  if (isLoading) return <ModalPage navButton="close" />;
-  if (!advertentie || isError) return <ErrorPage />;
-  return <AdvertentieMapContent advertentie={advertentie} title={advertentie.titel} />;
-};
+const VerzamelAdvertentieContent = ({ id }: { id: number }) => (
+  <AdvertentieMapContent query={useVerzamelAdvertentie(id)} getTitle={({ titel }) => titel} />
+);
 
 /** Where one advert stands, over the whole screen. */
 export const AdvertentieMapPage = ({ type, id }: { type: string; id: string }) => {

@@ -3,6 +3,7 @@ import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
 import { isVerzamelAdvertentieLocatie, keyOfAdvert, type Locatie } from '@/housing/records/advertentie';
+import { PartBoundary } from '@/shell/ui/PartBoundary';
 import { VerzamelAdvertentieDwellingCard } from '../list/VerzamelAdvertentieDwellingCard';
 import { useVerzamelAdvertentie } from '../offerQueries';
 import './OfferMap.css';
@@ -40,7 +41,11 @@ export const BottomDwellingCards = ({ selectedLocations }: { selectedLocations: 
   <div className="offer-map__cards">
     {selectedLocations.map((location) => {
       const Card = isVerzamelAdvertentieLocatie(location) ? VerzamelAdvertentieCard : OfferDwellingCard;
-      return <Card key={keyOfAdvert(location)} location={location} />;
+      return (
+        <PartBoundary key={keyOfAdvert(location)} name={`advert ${location.id}`}>
+          <Card location={location} />
+        </PartBoundary>
+      );
     })}
   </div>
 );

@@ -34,6 +34,8 @@ interface MarkerMapProps extends MapOptions {
   bounds?: LatLngTuple[];
   /** What is marked as chosen. */
   selectedMarkers?: MarkerData[];
+  /** What a marker is called; by itself it only says that it leads to an advert. */
+  getMarkerTitle?: (data: MarkerData) => string | undefined;
   className?: string;
   onMapClick?: (map: LeafletMap) => void;
   onMarkerClick?: (data: MarkerData, map: LeafletMap) => void;
@@ -61,6 +63,7 @@ export const MarkerMap = memo(
     markers = none,
     bounds = none,
     selectedMarkers = none,
+    getMarkerTitle,
     className = '',
     onMapClick,
     onMarkerClick,
@@ -75,7 +78,15 @@ export const MarkerMap = memo(
     const applied = useRef('');
 
     const start = useEffectEvent(() => {
-      const created = L.map(container.current!, { attributionControl: false, zoomSnap: 0.1, ...options });
+      const created = L.map(container.current!, {
+        attributionControl: false,
+        zoomSnap: 0.1,
+        ...options,
+        zoomControl: false,
+      });
+      if (options.zoomControl ?? true) {
+        L.control.zoom({ zoomInTitle: t('map.zoomIn'), zoomOutTitle: t('map.zoomOut') }).addTo(created);
+      }
       L.tileLayer(getConfig().mapTiles, { maxZoom: 19 }).addTo(created);
       created.on('click', () => onMapClick?.(created));
       setMap(created);
@@ -117,10 +128,11 @@ export const MarkerMap = memo(
       if (map.getZoom() >= map.getMaxZoom()) cluster.spiderfy();
       else map.fitBounds(cluster.getBounds(), boundsOptions);
     });
+    const titleOf = (data: MarkerData) => getMarkerTitle?.(data) ?? t('BekijkAdvertentie');
     const createMarker = useEffectEvent(({ position, data }: MapMarker) => {
       const marker = L.marker(position, {
         icon: createMarkerIcon(selectedMarkers.includes(data)),
-        title: t('BekijkAdvertentie'),
+        title: titleOf(data),
       });
       return marker.on('click keypress', (event: PressEvent) => isPress(event) && clickMarker(data));
     });
@@ -145,6 +157,16 @@ export const MarkerMap = memo(
         clusters.remove();
       };
     }, [map, markers, t]);
+
+    useEffect(() => {
+      // The names can come after the markers.
+      for (const [data, marker] of drawn.current) {
+        const title = getMarkerTitle?.(data);
+        if (!title || marker.options.title === title) continue;
+        marker.options.title = title;
+        marker.getElement()?.setAttribute('title', title);
+      }
+    }, [getMarkerTitle]);
 
     const lastSelected = useRef<MarkerData[]>(none);
     useEffect(() => {

@@ -15,44 +15,17 @@ import { type ClusterClick, type MapMarker, type MarkerData, MarkerMap } from '.
 import './OfferMap.css';
 
 interface OfferMapProps {
-  locaties: Locatie[];
+  locaties: AanbodResponse<Locatie>;
   hideFilterButton: boolean;
   selectedWoningTypeCategorie?: DwellingTypeCategorie;
-  isFetchingLocaties: boolean;
-  isLoadingOffers: boolean;
-  offersMetaData: AanbodResponse<Locatie>['_metadata'] | null;
+  getMarkerTitle: (data: MarkerData) => string | undefined;
 }
 
-/** Locations that change in a burst are drawn once. */
-const DRAW_DELAY = 300;
 /** Until the map has zoomed in on a cluster. */
 const ZOOM_DELAY = 500;
 
-const none: Locatie[] = [];
-
-/** The locations to draw: none while they are about to change. */
-const useSettledLocations = (locaties: Locatie[], isFetching: boolean, category: string | undefined) => {
-  const [settled, setSettled] = useState(none);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a refetch and another category count as a change
-  useEffect(() => {
-    setSettled(none);
-    const timer = setTimeout(() => setSettled(locaties), DRAW_DELAY);
-    return () => clearTimeout(timer);
-  }, [locaties, isFetching, category]);
-  return settled;
-};
-
-const EmptyMap = ({
-  isLoading,
-  total = 0,
-  hideFilterButton,
-}: {
-  isLoading: boolean;
-  total?: number;
-  hideFilterButton: boolean;
-}) => {
+const EmptyMap = ({ total, hideFilterButton }: { total: number; hideFilterButton: boolean }) => {
   const { t } = useTranslation();
-  if (isLoading) return null;
   return (
     <NoResultsContainer
       text={t(total > 0 ? 'offerList.noOffersDueToFilters' : 'offerList.noOffers')}
@@ -67,12 +40,10 @@ const EmptyMap = ({
 
 /** Adverts on a map; a tap shows their cards. */
 export const OfferMap = ({
-  locaties,
+  locaties: { data: locaties, _metadata },
   hideFilterButton,
   selectedWoningTypeCategorie,
-  isFetchingLocaties,
-  isLoadingOffers,
-  offersMetaData,
+  getMarkerTitle,
 }: OfferMapProps) => {
   const [selection, setSelection] = useState<MarkerData[]>([]);
   const [isInView, setInView] = useState(true);
@@ -85,14 +56,13 @@ export const OfferMap = ({
   const zooming = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(zooming.current), []);
 
-  const shown = useSettledLocations(locaties, isFetchingLocaties, selectedWoningTypeCategorie);
   const markers = useMemo(
     () =>
-      shown.flatMap((locatie): MapMarker[] => {
+      locaties.flatMap((locatie): MapMarker[] => {
         const { latitude, longitude } = locatie;
         return latitude ? [{ position: [latitude, longitude ?? 0], data: keyOfAdvert(locatie) }] : [];
       }),
-    [shown],
+    [locaties],
   );
   const bounds = useMemo((): LatLngTuple[] => markers.map(({ position }) => position), [markers]);
 
@@ -110,21 +80,21 @@ export const OfferMap = ({
     },
   }));
 
-  if (!locaties.length || !isInView || isLoadingOffers || isFetchingLocaties) {
-    return (
-      <EmptyMap
-        isLoading={isLoadingOffers || isFetchingLocaties || !isInView}
-        total={offersMetaData?.total_count}
-        hideFilterButton={hideFilterButton}
-      />
-    );
-  }
+  if (!locaties.length) return <EmptyMap total={_metadata.total_count} hideFilterButton={hideFilterButton} />;
+  if (!isInView) return null;
   const selectedLocations = selection.flatMap(
     (data) => locaties.find((locatie) => keyOfAdvert(locatie) === data) ?? [],
   );
   return (
     <div className="offer-map">
-      <MarkerMap zoom={10} markers={markers} bounds={bounds} selectedMarkers={selection} {...handlers} />
+      <MarkerMap
+        zoom={10}
+        markers={markers}
+        bounds={bounds}
+        selectedMarkers={selection}
+        getMarkerTitle={getMarkerTitle}
+        {...handlers}
+      />
       {selectedLocations.length > 0 && <BottomDwellingCards selectedLocations={selectedLocations} />}
     </div>
   );

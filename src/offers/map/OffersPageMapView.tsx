@@ -1,53 +1,81 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
-import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
-import { LoadingError } from '@/shell/frame/LoadingError';
-import { useHomeExchange, useHomeExchangeLocaties, useLocaties } from '../offerQueries';
+import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
+import {
+  type AanbodResponse,
+  type Advertentie,
+  type DwellingTypeCategorie,
+  isVerzamelAdvertentie,
+  keyOfAdvert,
+} from '@/housing/records/advertentie';
+import { Answer } from '@/shell/ui/Answer';
+import {
+  useAdvertenties,
+  useHomeExchange,
+  useHomeExchangeAdvertenties,
+  useHomeExchangeLocaties,
+  useLocaties,
+} from '../offerQueries';
+import type { MarkerData } from './MarkerMap';
 import { OfferMap } from './OfferMap';
 
 interface MapViewProps {
   selectedWoningTypeCategorie?: DwellingTypeCategorie;
-  setOffersCount: (count: number) => void;
+  /** Nothing while the number is not known. */
+  setOffersCount: (count: number | undefined) => void;
 }
 
-interface LocationMapProps {
+interface LocationMapProps extends MapViewProps {
   search: ReturnType<typeof useLocaties>;
-  selectedWoningTypeCategorie?: DwellingTypeCategorie;
+  /** Locations have no names of their own. */
+  adverts?: AanbodResponse<Advertentie>;
+  count: number | undefined;
   hideFilterButton: boolean;
 }
 
-const LocationMap = ({ search, ...map }: LocationMapProps) => {
+const titleOf = (advert: Advertentie) =>
+  isVerzamelAdvertentie(advert)
+    ? advert.titel
+    : [`${advert.street} ${getOfferHouseNumber(advert)}`, advert.city?.name].filter(Boolean).join(', ');
+
+const LocationMap = ({ search, adverts, count, setOffersCount, ...map }: LocationMapProps) => {
+  const titles = useMemo(
+    () => new Map<MarkerData, string>(adverts?.data.map((advert) => [keyOfAdvert(advert), titleOf(advert)])),
+    [adverts],
+  );
+  const getMarkerTitle = useCallback((data: MarkerData) => titles.get(data), [titles]);
   useRegisterRefetch(search.refetch, search.isUninitialized);
-  if (search.isError && !search.isFetching) return <LoadingError />;
+  useEffect(() => setOffersCount(count), [count, setOffersCount]);
   return (
-    <OfferMap
-      {...map}
-      locaties={search.data.data}
-      isFetchingLocaties={search.isFetching}
-      isLoadingOffers={search.isLoading}
-      offersMetaData={search.data._metadata}
-    />
+    <Answer query={search}>
+      {(locaties) => <OfferMap {...map} locaties={locaties} getMarkerTitle={getMarkerTitle} />}
+    </Answer>
   );
 };
 
-export const OffersPageMapView = ({ selectedWoningTypeCategorie, setOffersCount }: MapViewProps) => {
-  const search = useLocaties(selectedWoningTypeCategorie);
-  const count = search.data.data.length;
-  useEffect(() => setOffersCount(count), [count, setOffersCount]);
+export const OffersPageMapView = (props: MapViewProps) => {
+  const search = useLocaties(props.selectedWoningTypeCategorie);
   return (
     <LocationMap
+      {...props}
       search={search}
-      selectedWoningTypeCategorie={selectedWoningTypeCategorie}
+      adverts={useAdvertenties().data}
+      count={search.data?.data.length}
       hideFilterButton={false}
     />
   );
 };
 
-export const HomeExchangeMapView = ({ selectedWoningTypeCategorie, setOffersCount }: MapViewProps) => {
+export const HomeExchangeMapView = (props: MapViewProps) => {
   const { woningIds } = useHomeExchange();
-  const search = useHomeExchangeLocaties(selectedWoningTypeCategorie);
-  useEffect(() => setOffersCount(woningIds.length), [woningIds, setOffersCount]);
+  const search = useHomeExchangeLocaties(props.selectedWoningTypeCategorie);
   return (
-    <LocationMap search={search} selectedWoningTypeCategorie={selectedWoningTypeCategorie} hideFilterButton />
+    <LocationMap
+      {...props}
+      search={search}
+      adverts={useHomeExchangeAdvertenties().data}
+      count={woningIds?.length}
+      hideFilterButton
+    />
   );
 };

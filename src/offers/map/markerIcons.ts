@@ -8,16 +8,17 @@ const defaultMarkerOptions = {
   iconAnchor: [MARKER_SIZE / 2, MARKER_SIZE / 2] as [number, number],
 };
 
+/** The map's own element around an icon takes the focus and the presses. */
 export const createMarkerIcon = (isSelected: boolean) =>
   L.divIcon({
     ...defaultMarkerOptions,
     className: isSelected ? 'active-marker' : '',
-    html: `<vox-map-marker${isSelected ? ' selected' : ''}></vox-map-marker>`,
+    html: `<vox-map-marker inert${isSelected ? ' selected' : ''}></vox-map-marker>`,
   });
 
 export const createClusterIcon = (cluster: MarkerCluster) =>
   L.divIcon({
     ...defaultMarkerOptions,
     className: '',
-    html: `<vox-map-marker cluster>${cluster.getChildCount()}</vox-map-marker>`,
+    html: `<vox-map-marker inert cluster>${cluster.getChildCount()}</vox-map-marker>`,
   });

@@ -23,13 +23,12 @@ export const FilteredOutOffersPage = () => {
       search={search}
       listRef={list}
     >
-      <OfferListTitle type="filtered-out-offers" amount={search.data.data?.length} />
-      <OfferList
-        offers={search.data.data}
-        loading={search.isFetching}
-        listType="filtered"
-        hasVerticalCards={isPhotoView}
-      />
+      {(offers) => (
+        <>
+          <OfferListTitle type="filtered-out-offers" amount={offers.data.length} />
+          <OfferList offers={offers} search={search} listType="filtered" hasVerticalCards={isPhotoView} />
+        </>
+      )}
     </SpecialListPage>
   );
 };

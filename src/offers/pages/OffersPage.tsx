@@ -20,7 +20,6 @@ import { HomeExchangeListView } from '../list/HomeExchangeListView';
 import { OffersPageListView } from '../list/OffersPageListView';
 import { OffersPaperHeader, ProjectOffersPaperHeader } from '../list/OffersPaperHeader';
 import { ProjectOffersListView } from '../list/ProjectOffersListView';
-import { useListPage } from '../list/useListPage';
 import {
   changeOffersView,
   OffersSortingUpdatedBy,
@@ -58,7 +57,7 @@ const useOffersView = (views: SwitchableView<OffersView>[]) => {
 const OffersBody = () => {
   const { t } = useTranslation();
   const [tab, setTab] = useState<OfferTabs | null>(null);
-  const [offersCount, setOffersCount] = useState(0);
+  const [offersCount, setOffersCount] = useState<number>();
   const isProjectTab = tab === OfferTabs.PROJECT_AANBOD;
   const isExchangeTab = tab === OfferTabs.WONINGRUIL;
 
@@ -66,7 +65,6 @@ const OffersBody = () => {
   const sortingType = useSelectedTabParam();
   const sorting = useAppSelector(selectActiveSorting(sortingType));
   const filters = useAppSelector(selectFilters);
-  const [currentPage, setCurrentPage] = useListPage(sortingType, tab, filters);
   const sortedBy = useAppSelector(selectActiveSortingUpdatedBy);
   useScrollUp({ sorting, filters }, list, !!sortedBy && sortedBy !== OffersSortingUpdatedBy.SUITABLE);
 
@@ -82,9 +80,6 @@ const OffersBody = () => {
             key={tab ?? OfferTabs.WONING}
             isPhotoView={isPhotoView}
             selectedWoningTypeCategorie={selectedWoningTypeCategorie}
-            currentPage={currentPage}
-            setCurrentPage={setCurrentPage}
-            setOffersCount={setOffersCount}
           />
         </RefreshWrapper>
       </Paper.Section>

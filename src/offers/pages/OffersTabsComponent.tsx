@@ -33,9 +33,9 @@ const useCounts = () => {
     if (!adverts.isUninitialized && historyRef.current.action === 'PUSH') adverts.refetch();
   }, [adverts.isUninitialized]);
   return {
-    byCategory: getOffersCounts(adverts.data.data),
-    exchange: exchange.woningIds.length,
-    projects: projects.data._metadata?.total_search_count ?? 0,
+    byCategory: adverts.data && getOffersCounts(adverts.data.data),
+    exchange: exchange.woningIds?.length,
+    projects: projects.data?._metadata.total_search_count,
     isFetching: adverts.isFetching || projects.isFetching,
   };
 };
@@ -52,12 +52,17 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
   const tab = (
     name: OfferTabs,
     label: string,
-    count = 0,
+    count: number | undefined,
     isEnabled?: boolean,
-  ): SwitchableView<OfferTabs> => ({ name, buttonTitle: `${t(label)} (${count})`, isEnabled });
+  ): SwitchableView<OfferTabs> => ({
+    name,
+    buttonTitle: count === undefined ? t(label) : `${t(label)} (${count})`,
+    isEnabled,
+  });
+  const countOf = (category: DwellingTypeCategorie) => byCategory && (byCategory.get(category) ?? 0);
   const { WONING, VOOR_VOERTUIG, BEDRIJFSRUIMTE } = DwellingTypeCategorie;
   const tabs = [
-    tab(OfferTabs.WONING, 'offersPage.tabs.dwelling', byCategory.get(WONING)),
+    tab(OfferTabs.WONING, 'offersPage.tabs.dwelling', countOf(WONING)),
     tab(
       OfferTabs.WONINGRUIL,
       'offersPage.tabs.homeExchange',
@@ -67,14 +72,14 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
     tab(
       OfferTabs.VOOR_VOERTUIG,
       'offersPage.tabs.parkingStorage',
-      byCategory.get(VOOR_VOERTUIG),
+      countOf(VOOR_VOERTUIG),
       additionalCategories.includes('parkingStorage'),
     ),
     tab(OfferTabs.PROJECT_AANBOD, 'offersPage.tabs.projectOffers', projects),
     tab(
       OfferTabs.BEDRIJFSRUIMTE,
       'offersPage.tabs.officeSpace',
-      byCategory.get(BEDRIJFSRUIMTE),
+      countOf(BEDRIJFSRUIMTE),
       additionalCategories.includes('officeSpace'),
     ),
   ];
@@ -96,7 +101,7 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
 
   // Back from the filters: the kind that was shown may have nothing left while another has.
   const hasTab = query.has(OFFERS_TAB_QUERY_PARAM);
-  const filled = countedTabs.filter(([, category]) => byCategory.get(category)).map(([name]) => name);
+  const filled = countedTabs.filter(([, category]) => countOf(category)).map(([name]) => name);
   const better = selected && filled.length > 0 && !filled.includes(selected) ? filled[0] : undefined;
   useEffect(() => {
     if (!hasTab && !isFetching && better) setQuery({ [OFFERS_TAB_QUERY_PARAM]: better });

@@ -66,9 +66,13 @@ export const TipberichtOffersPage = () => {
         listRef={list}
         onGoBack={askToLeave}
       >
-        {/* Not the number of the search, which knows of projects too. */}
-        <OfferListTitle type="tipbericht-offers" amount={search.data.data?.length} />
-        <OfferList offers={search.data.data} loading={search.isFetching} listType="tipbericht" />
+        {(offers) => (
+          <>
+            {/* Not the number of the search, which knows of projects too. */}
+            <OfferListTitle type="tipbericht-offers" amount={offers.data.length} />
+            <OfferList offers={offers} search={search} listType="tipbericht" />
+          </>
+        )}
       </SpecialListPage>
       <ConfirmGoBackDrawer
         open={isLeaving}

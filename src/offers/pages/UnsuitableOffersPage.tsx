@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/app/store/hooks';
 import { OfferList, PAGE_LENGTH } from '../list/OfferList';
 import { OfferListTitle } from '../list/OfferListTitle';
-import { useListPage } from '../list/useListPage';
 import { useUnsuitableOffers } from '../offerQueries';
 import { OffersSortingUpdatedBy, selectOffersView } from '../offersSlice';
 import { useSpecialListCategory } from './offersTabs';
@@ -14,9 +13,7 @@ import { useSortedListScrollUp } from './useSortedListScrollUp';
 export const UnsuitableOffersPage = () => {
   const { t } = useTranslation();
   const list = useRef<HTMLDivElement>(null);
-  const category = useSpecialListCategory();
-  const [page, setPage] = useListPage('object', category);
-  const search = useUnsuitableOffers(category, PAGE_LENGTH, page);
+  const search = useUnsuitableOffers(useSpecialListCategory(), PAGE_LENGTH);
   const isPhotoView = useAppSelector(selectOffersView) === 'photo';
   useSortedListScrollUp(list, OffersSortingUpdatedBy.UNSUITABLE);
   return (
@@ -26,15 +23,12 @@ export const UnsuitableOffersPage = () => {
       search={search}
       listRef={list}
     >
-      <OfferListTitle type="unsuitable-offers" amount={search.data._metadata?.total_search_count} />
-      <OfferList
-        offers={search.data.data}
-        offersMetaData={search.data._metadata}
-        loading={search.isFetching}
-        listType="unsuitable"
-        hasVerticalCards={isPhotoView}
-        setCurrentPage={setPage}
-      />
+      {(offers) => (
+        <>
+          <OfferListTitle type="unsuitable-offers" amount={offers._metadata.total_search_count} />
+          <OfferList offers={offers} search={search} listType="unsuitable" hasVerticalCards={isPhotoView} />
+        </>
+      )}
     </SpecialListPage>
   );
 };

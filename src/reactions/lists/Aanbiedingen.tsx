@@ -7,14 +7,16 @@ import { getHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { OfferListImage } from '@/housing/dwelling-card/OfferListImage';
 import { ProgressArrows } from '@/housing/dwelling-card/ProgressArrows';
 import { useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
-import { useReacties } from '@/housing/hooks/useReacties';
 import { getAantalKandidatenVoorMij } from '@/housing/reaction/getAantalKandidatenVoorMij';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Reactie } from '@/housing/records/reactie';
 import '@/housing/reaction/reaction.css';
 import { Paper } from '@/shell/ui/Paper';
+import { PartBoundary } from '@/shell/ui/PartBoundary';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useOptionalText } from '@/translations/hasText';
+import { useReactiesOfPage } from '../useReactiesOfPage';
+import './lists.css';
 
 const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reacties: Reactie[] }) => {
   const { t } = useTranslation();
@@ -60,7 +62,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reac
 /** The dwellings that are offered to the home seeker. */
 export const Aanbiedingen = ({ aanbiedingen }: { aanbiedingen: Aanbieding[] }) => {
   const { t } = useTranslation();
-  const reacties = useReacties().data.data ?? [];
+  const reacties = useReactiesOfPage().data?.data ?? [];
   return (
     <Paper grow={false}>
       <Paper.Section breakout>
@@ -69,12 +71,16 @@ export const Aanbiedingen = ({ aanbiedingen }: { aanbiedingen: Aanbieding[] }) =
             {t('endCandidacy')}
           </h2>
         </div>
-        {aanbiedingen.map((aanbieding) => (
-          <div key={aanbieding.id}>
-            <VoxDivider className="vox-margin-0" />
-            <AanbiedingItem aanbieding={aanbieding} reacties={reacties} />
-          </div>
-        ))}
+        <ul className="reactions-list" aria-labelledby="endCandidacy-title">
+          {aanbiedingen.map((aanbieding) => (
+            <li key={aanbieding.id}>
+              <PartBoundary name={`offer made ${aanbieding.id}`}>
+                <VoxDivider className="vox-margin-0" />
+                <AanbiedingItem aanbieding={aanbieding} reacties={reacties} />
+              </PartBoundary>
+            </li>
+          ))}
+        </ul>
         <VariableHeightDivider dividerHeight={3} />
       </Paper.Section>
     </Paper>

@@ -3,19 +3,16 @@ import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useAanbiedingen } from '@/housing/hooks/useAanbiedingen';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import { RefreshWrapper } from '@/shell/content/refresh/RefreshWrapper';
+import { Answer } from '@/shell/ui/Answer';
 import { Paper } from '@/shell/ui/Paper';
 import { Aanbiedingen } from './Aanbiedingen';
+import { ReactionCardSkeletons } from './ReactionCardSkeletons';
 import { ReactionsPaperHeader } from './ReactionsPaperHeader';
 import { ReactionsTabList } from './ReactionsTabList';
 import { ReactionsTabSelector } from './ReactionsTabSelector';
 import { REACTION_TAB_QUERY_PARAM, ReactionsTab, reactionTypes } from './reactionsTabs';
 
-interface ReactionsTabsProps {
-  aanbiedingen: Aanbieding[];
-  fetchingAanbiedingen: boolean;
-}
-
-const ReactionsTabs = (offered: ReactionsTabsProps) => {
+const ReactionsTabs = ({ aanbiedingen }: { aanbiedingen: Aanbieding[] }) => {
   const selectedTab =
     useQueryWithSessionStorageFallback(
       REACTION_TAB_QUERY_PARAM,
@@ -27,8 +24,8 @@ const ReactionsTabs = (offered: ReactionsTabsProps) => {
   return (
     <Paper header={<ReactionsPaperHeader reactionType={reactionTypes[selectedTab]} />}>
       <Paper.Section breakout>
-        <ReactionsTabSelector aanbiedingen={offered.aanbiedingen} selectedTab={selectedTab} />
-        <ReactionsTabList {...offered} selectedTab={selectedTab} />
+        <ReactionsTabSelector aanbiedingen={aanbiedingen} selectedTab={selectedTab} />
+        <ReactionsTabList aanbiedingen={aanbiedingen} selectedTab={selectedTab} />
       </Paper.Section>
     </Paper>
   );
@@ -36,12 +33,17 @@ const ReactionsTabs = (offered: ReactionsTabsProps) => {
 
 /** What was offered to the home seeker, and the reactions that are still open. */
 export const CurrentReactions = () => {
-  const { data, isFetching, refetch, currentData } = useAanbiedingen();
-  useRegisterRefetch(refetch, !currentData);
+  const query = useAanbiedingen();
+  const { data, isError, refetch } = query;
+  useRegisterRefetch(refetch, !data);
+  const aanbiedingen = data?.data ?? [];
   return (
     <RefreshWrapper>
-      {data.data.length > 0 && <Aanbiedingen aanbiedingen={data.data} />}
-      <ReactionsTabs aanbiedingen={data.data} fetchingAanbiedingen={isFetching} />
+      <Answer query={query} skeleton={<ReactionCardSkeletons />}>
+        {() => aanbiedingen.length > 0 && <Aanbiedingen aanbiedingen={aanbiedingen} />}
+      </Answer>
+      {/* The offers made would push them down. */}
+      {(data || isError) && <ReactionsTabs aanbiedingen={aanbiedingen} />}
     </RefreshWrapper>
   );
 };

@@ -1,23 +1,17 @@
-import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxCard, VoxDivider, VoxIcon, VoxLink, VoxPagination } from 'vox-design-system/react';
+import { VoxCard, VoxDivider, VoxIcon, VoxLink } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
-import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useAppSelector } from '@/app/store/hooks';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
-import { useReacties } from '@/housing/hooks/useReacties';
-import { ReactionCard } from '@/housing/reaction/ReactionCard';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import { ReactionType } from '@/housing/records/reactie';
-import { LoadingError } from '@/shell/frame/LoadingError';
-import { useScrollIntoView } from '@/shell/scroll/useScrollIntoView';
 import { useHasTranslation } from '@/translations/hasText';
 import { selectActueelSorting } from '../reactionsSlice';
 import './lists.css';
-import { ReactionCardSkeletons } from './ReactionCardSkeletons';
+import { ReactionCards } from './ReactionCards';
+import { ReactionPages, usePagedReacties } from './ReactionPages';
 import { ReactionsTab } from './reactionsTabs';
 
-const PAGE_LENGTH = 50;
 const active = [ReactionType.ACTIVE];
 const inTreatment = [ReactionType.IN_TREATMENT];
 const steps = [1, 2, 3, 4];
@@ -28,7 +22,7 @@ const NoReactions = ({ selectedTab }: { selectedTab: ReactionsTab }) => {
   const prefix = isActive ? 'activeReactions' : 'processingReactions';
   return (
     <div className="reactions-empty vox-caption">
-      <VoxIcon name="light_mode" size={10} className="vox-color-primary" />
+      <VoxIcon name="lightbulb" size={10} className="vox-color-primary" />
       <div className="vox-bold">{t('noReactions')}</div>
       <p>{t(`${prefix}.noReactions`)}</p>
       {!isActive && (
@@ -68,84 +62,39 @@ const EmptyReactionCard = ({ maxAantalReacties }: { maxAantalReacties: number })
 interface ReactionsTabListProps {
   selectedTab: ReactionsTab;
   aanbiedingen: Aanbieding[];
-  fetchingAanbiedingen: boolean;
 }
 
 /** The reactions of a tab, page by page. What was offered already stands above. */
-export const ReactionsTabList = ({
-  selectedTab,
-  aanbiedingen,
-  fetchingAanbiedingen,
-}: ReactionsTabListProps) => {
+export const ReactionsTabList = ({ selectedTab, aanbiedingen }: ReactionsTabListProps) => {
   const maxAantalReacties = Number(usePortalConfiguration().maxAantalReacties) || 0;
   const sorting = useAppSelector(selectActueelSorting);
-  const [pages, setPages] = useState({ [ReactionsTab.ACTIVE]: 1, [ReactionsTab.PROCESSING]: 1 });
-  const answers = {
-    [ReactionsTab.ACTIVE]: useReacties(active, PAGE_LENGTH, pages.active - 1, sorting),
-    [ReactionsTab.PROCESSING]: useReacties(inTreatment, PAGE_LENGTH, pages.processing - 1, sorting),
+  const lists = {
+    [ReactionsTab.ACTIVE]: usePagedReacties(active, sorting),
+    [ReactionsTab.PROCESSING]: usePagedReacties(inTreatment, sorting),
   };
-  const { refetch: refetchActive, isUninitialized } = answers.active;
-  const { refetch: refetchProcessing } = answers.processing;
-  useRegisterRefetch(
-    useCallback(
-      () => Promise.all([refetchActive(), refetchProcessing()]),
-      [refetchActive, refetchProcessing],
-    ),
-    isUninitialized,
-  );
-  const list = useRef<HTMLDivElement>(null);
-  useScrollIntoView(pages[selectedTab], list);
-
-  const { data, isError } = answers[selectedTab];
-  const hasFailed = isError && !data.data;
   const offered = new Set(aanbiedingen.map(({ toewijzing }) => toewijzing.id));
-  const reacties = (data.data ?? []).filter(({ toewijzing }) => !offered.has(toewijzing.id));
-  const { pageCount = 1, totalCount } = data._metadata?.page ?? {};
-  const lastPage = Math.max(1, pageCount);
-  // The last reaction of the last page was withdrawn.
-  if (data._metadata && pages[selectedTab] > lastPage) setPages({ ...pages, [selectedTab]: lastPage });
-  const canReactMore =
-    selectedTab === ReactionsTab.ACTIVE && totalCount !== undefined && totalCount < maxAantalReacties;
-  const pagination = pageCount > 1 && (
-    <div className="reactions-pagination">
-      <VoxPagination
-        page={pages[selectedTab]}
-        pages={pageCount}
-        onVoxPageChange={({ detail }) => setPages({ ...pages, [selectedTab]: detail.page })}
-      />
-    </div>
-  );
   // The list keeps its height while another tab shows fewer.
-  const longest = Math.max(...Object.values(answers).map((answer) => answer.data.data?.length ?? 0));
+  const longest = Math.max(...Object.values(lists).map(({ query }) => query.data?.data.length ?? 0));
   const minHeight = longest >= 1 && longest <= 4 ? `${longest * 20}vh` : 400;
-
-  const isWaiting =
-    fetchingAanbiedingen ||
-    Object.values(answers).some((answer) => answer.isFetching || answer.isUninitialized);
   return (
-    <div ref={list} style={{ minHeight }}>
-      {isWaiting && <ReactionCardSkeletons />}
-      {!isWaiting && hasFailed && <LoadingError />}
-      {!isWaiting && !hasFailed && (
-        <>
-          {pagination}
-          {reacties.length + aanbiedingen.length === 0 && <NoReactions selectedTab={selectedTab} />}
-          {reacties.map((reactie) => (
-            <div key={reactie.id}>
-              <VoxDivider className="vox-margin-0" />
-              <ReactionCard reactie={reactie} />
-            </div>
-          ))}
-          {canReactMore && (
+    <div style={{ minHeight }}>
+      <ReactionPages key={selectedTab} list={lists[selectedTab]}>
+        {({ data, _metadata: { page } }) => {
+          const reacties = data.filter(({ toewijzing }) => !offered.has(toewijzing.id));
+          return (
             <>
-              <VoxDivider className="vox-margin-0" />
-              <EmptyReactionCard maxAantalReacties={maxAantalReacties} />
+              {reacties.length + aanbiedingen.length === 0 && <NoReactions selectedTab={selectedTab} />}
+              <ReactionCards reacties={reacties} />
+              {selectedTab === ReactionsTab.ACTIVE && page.totalCount < maxAantalReacties && (
+                <>
+                  <VoxDivider className="vox-margin-0" />
+                  <EmptyReactionCard maxAantalReacties={maxAantalReacties} />
+                </>
+              )}
             </>
-          )}
-          {pagination && <VoxDivider className="vox-margin-0" />}
-          {pagination}
-        </>
-      )}
+          );
+        }}
+      </ReactionPages>
     </div>
   );
 };

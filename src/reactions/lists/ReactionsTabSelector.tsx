@@ -1,17 +1,15 @@
 import { useTranslation } from 'react-i18next';
+import { endSentence } from '@/app/text/endSentence';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
-import { useReacties } from '@/housing/hooks/useReacties';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import { ReactionType } from '@/housing/records/reactie';
 import { MultipleViewsGenericButtons } from '@/shell/views/MultipleViewsGenericButtons';
+import { useReactiesOfPage } from '../useReactiesOfPage';
 import './lists.css';
 import { REACTION_TAB_QUERY_PARAM, ReactionsTab } from './reactionsTabs';
 
 const active = [ReactionType.ACTIVE];
 const inTreatment = [ReactionType.IN_TREATMENT];
-
-/** A sentence by itself, whatever the customer's text ends with. */
-const endSentence = (text: string) => (!text || /[.!?]$/.test(text) ? text : `${text}.`);
 
 interface ReactionsTabSelectorProps {
   aanbiedingen: Aanbieding[];
@@ -23,8 +21,8 @@ export const ReactionsTabSelector = ({ aanbiedingen, selectedTab }: ReactionsTab
   const { t } = useTranslation();
   const { maxAantalReacties } = usePortalConfiguration();
   const totals = {
-    [ReactionsTab.ACTIVE]: useReacties(active).data._metadata?.page.totalCount,
-    [ReactionsTab.PROCESSING]: useReacties(inTreatment).data._metadata?.page.totalCount,
+    [ReactionsTab.ACTIVE]: useReactiesOfPage(active).data?._metadata.page.totalCount,
+    [ReactionsTab.PROCESSING]: useReactiesOfPage(inTreatment).data?._metadata.page.totalCount,
   };
   const aantalReacties = totals[selectedTab];
 
@@ -51,9 +49,9 @@ export const ReactionsTabSelector = ({ aanbiedingen, selectedTab }: ReactionsTab
           { name: ReactionsTab.PROCESSING, buttonTitle: t('processingReactions.button') },
         ]}
       />
-      {aantalReacties !== undefined && (
-        <div className="vox-caption vox-bold vox-margin-top-3">{getCountLine()}</div>
-      )}
+      <div className="reactions-count vox-caption vox-bold">
+        {aantalReacties !== undefined && getCountLine()}
+      </div>
     </div>
   );
 };

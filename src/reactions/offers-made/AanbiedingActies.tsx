@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxIcon } from 'vox-design-system/react';
-import { ToastType } from '@/app/store/sections/toast';
 import {
   useAccepteerAanbiedingMutation,
   useToonInteresseInAanbiedingMutation,
@@ -17,7 +16,7 @@ import { useHasTranslation } from '@/translations/hasText';
 import { AccepteerAanbiedingDrawer } from './AccepteerAanbiedingDrawer';
 import './aanbieding.css';
 import { type BankDetails, RekeningGegevens } from './RekeningGegevens';
-import { useTellAanbieding } from './useTellAanbieding';
+import { useAanbiedingAnswer } from './useAanbiedingAnswer';
 
 interface AnswerProps {
   aanbieding: Aanbieding;
@@ -51,46 +50,67 @@ const logInterest = ({ type, id }: Aanbieding) => {
   }
 };
 
+const accepted = [ToewijzingStatusCode.GEACCEPTEERD, ToewijzingStatusCode.GEACCEPTEERD_CORPORATIE];
+
 /** Says yes: at once to interest, after asking to the dwelling itself. */
 const PositiveButton = ({ aanbieding, offer, bankDetails }: AnswerProps & { bankDetails: BankDetails }) => {
+  const { t } = useTranslation();
   const answerText = useAnswerText();
-  const tell = useTellAanbieding();
   const { isInteresseActieVereist, isAccepterenActieVereist, kanRekeningGegevensOpgeven } =
     useAanbiedingenActies();
-  const [showInterest, { isLoading }] = useToonInteresseInAanbiedingMutation();
-  const [, accepting] = useAccepteerAanbiedingMutation({ fixedCacheKey: `accept-${aanbieding.id}` });
+  const [showInterest] = useToonInteresseInAanbiedingMutation();
+  const [accept] = useAccepteerAanbiedingMutation();
   const [isConfirming, setConfirming] = useState(false);
   const lacksBankDetails = kanRekeningGegevensOpgeven(aanbieding) && !bankDetails.isValid;
+  const aanbiedingId = aanbieding.id;
+  const texts = { saved: 'ReactionSaved-Title', notSaved: 'ReactionNotSaved-Title' };
 
-  const answer = async () => {
-    if (!isInteresseActieVereist(aanbieding)) {
-      setConfirming(isAccepterenActieVereist(aanbieding));
-      return;
-    }
-    const { error } = await showInterest({ aanbiedingId: aanbieding.id });
-    if (error) {
-      tell('ReactionNotSaved-Title', ToastType.ERROR, offer);
-      return;
-    }
-    logInterest(aanbieding);
-    tell('ReactionSaved-Title', ToastType.SUCCESS, offer);
+  const interest = useAanbiedingAnswer({
+    ...texts,
+    aanbieding,
+    offer,
+    send: () => showInterest({ aanbiedingId }),
+    isGiven: (held) => held && held.reactie === 1,
+    onSaved: () => logInterest(aanbieding),
+  });
+  const acceptance = useAanbiedingAnswer({
+    ...texts,
+    aanbieding,
+    offer,
+    send: () =>
+      accept({ aanbiedingId, rekeningnummer: bankDetails.iban, rekeninghouder: bankDetails.accountHolder }),
+    isGiven: (held) => held && accepted.includes(held.toewijzing.status.code),
+    onSaved: () => {
+      QyEventService.aanbiedingGeaccepteerd(aanbiedingId);
+      setConfirming(false);
+    },
+  });
+  // Once given, the answer only has to show in the offer made, which is fetched anew.
+  const isAnswered = [interest, acceptance].some(
+    ({ isBusy, outcome }) => isBusy || outcome?.state === 'done',
+  );
+
+  const answer = () => {
+    if (isInteresseActieVereist(aanbieding)) interest.change();
+    else setConfirming(isAccepterenActieVereist(aanbieding));
   };
   return (
     <>
-      <VoxButton
-        preset="success"
-        disabled={isLoading || accepting.isLoading || lacksBankDetails}
-        onVoxClick={answer}
-      >
+      {/* Keeps its room, or the buttons would move under the finger. */}
+      {kanRekeningGegevensOpgeven(aanbieding) && (
+        <div className="vox-caption" style={{ visibility: lacksBankDetails ? 'visible' : 'hidden' }}>
+          {t('aanbieding.betaalgegevensNodig')}
+        </div>
+      )}
+      <VoxButton preset="success" disabled={isAnswered || lacksBankDetails} onVoxClick={answer}>
         <VoxIcon name="done" size={5} />{' '}
         {answerText(aanbieding, 'showinterestinterestpoll', 'showinterestassigneddwelling')}
       </VoxButton>
       <AccepteerAanbiedingDrawer
-        aanbieding={aanbieding}
-        offer={offer}
-        bankDetails={bankDetails}
         open={isConfirming}
         onClose={() => setConfirming(false)}
+        onAccept={() => acceptance.change()}
+        isAccepting={acceptance.isBusy}
       />
     </>
   );

@@ -112,7 +112,7 @@ export const HuidigeHuurder = ({ aanbieding: { toewijzing } }: InfoProps) => {
         ([key, value]) =>
           value && (
             <div key={key}>
-              {t(key)}: {value}
+              {t(key)}: <bdi>{value}</bdi>
             </div>
           ),
       )}

@@ -1,33 +1,28 @@
 import { useTranslation } from 'react-i18next';
 import { VoxRadio, VoxRadioGroup } from 'vox-design-system/react';
-import { ToastType } from '@/app/store/sections/toast';
 import {
   useGeefAanwezigheidBezichtigingDoorMutation,
   useGeefAfwezigheidBezichtigingDoorMutation,
 } from '@/housing/client/aanbiedingEndpoints';
 import { QyEventService } from '@/housing/qyEventService';
 import type { Aanbieding } from '@/housing/records/aanbieding';
-import { useTellAanbieding } from './useTellAanbieding';
+import { useAanbiedingAnswer } from './useAanbiedingAnswer';
 
 /** Whether the home seeker comes to the viewing. */
 export const BezichtigingActies = ({ aanbieding }: { aanbieding: Aanbieding }) => {
   const { t } = useTranslation();
-  const tell = useTellAanbieding();
-  const [tellPresence, presence] = useGeefAanwezigheidBezichtigingDoorMutation();
-  const [tellAbsence, absence] = useGeefAfwezigheidBezichtigingDoorMutation();
+  const [tellPresence] = useGeefAanwezigheidBezichtigingDoorMutation();
+  const [tellAbsence] = useGeefAfwezigheidBezichtigingDoorMutation();
   const stored = aanbieding.bezichtiging?.aanwezigheid;
 
-  const answer = async (isComing: boolean) => {
-    if (isComing === stored) return;
-    const { error } = await (isComing ? tellPresence : tellAbsence)({ aanbiedingId: aanbieding.id });
-    if (error) {
-      tell('KomtNaarBezichtigingFailure-Toast-Description', ToastType.ERROR);
-      return;
-    }
-    QyEventService.groepsaanbiedingAanwezigheid(aanbieding.id);
-    tell('KomtNaarBezichtigingSuccess-Toast-Description', ToastType.SUCCESS);
-  };
-  const disabled = presence.isLoading || absence.isLoading;
+  const { change, isBusy } = useAanbiedingAnswer<boolean>({
+    aanbieding,
+    send: (isComing) => (isComing ? tellPresence : tellAbsence)({ aanbiedingId: aanbieding.id }),
+    isGiven: (held, isComing) => held && held.bezichtiging?.aanwezigheid === isComing,
+    saved: 'KomtNaarBezichtigingSuccess-Toast-Description',
+    notSaved: 'KomtNaarBezichtigingFailure-Toast-Description',
+    onSaved: () => QyEventService.groepsaanbiedingAanwezigheid(aanbieding.id),
+  });
   return (
     <VoxRadioGroup aria-label={t('KomtNaarBezichtigingTitle')}>
       {[true, false].map((isComing) => (
@@ -36,9 +31,9 @@ export const BezichtigingActies = ({ aanbieding }: { aanbieding: Aanbieding }) =
           name={`viewing-${aanbieding.id}`}
           value={String(isComing)}
           checked={stored === isComing}
-          disabled={disabled}
+          disabled={isBusy}
           className="vox-margin-bottom-4"
-          onVoxChange={() => answer(isComing)}
+          onVoxChange={() => isComing !== stored && change(isComing)}
         >
           {t(isComing ? 'KomtNaarBezichtigingKnopPositief' : 'KomtNaarBezichtigingKnopNegatief')}
         </VoxRadio>

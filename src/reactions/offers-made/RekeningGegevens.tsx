@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxCheckbox, VoxForm, VoxInputText, VoxPane } from 'vox-design-system/react';
+import { useOptionalText } from '@/translations/hasText';
 import { isIban } from './iban';
 import './aanbieding.css';
 
@@ -19,6 +20,7 @@ const plainText = { autocomplete: 'off', spellCheck: false } as const;
 /** Asks for the account from which the rent will be paid; that can be left for later. */
 export const RekeningGegevens = ({ onChange }: { onChange: (details: BankDetails) => void }) => {
   const { t } = useTranslation();
+  const explanation = useOptionalText()('BetaalgegevensUitlegContent');
   const form = useRef<HTMLVoxFormElement>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [iban, setIban] = useState('');
@@ -38,7 +40,7 @@ export const RekeningGegevens = ({ onChange }: { onChange: (details: BankDetails
       <VoxPane>
         <div className="bank-details">
           <strong>{t('BetaalgegevensUitlegTitle')}</strong>
-          <p>{t('BetaalgegevensUitlegContent')}</p>
+          {explanation && <p>{explanation}</p>}
           <VoxInputText
             {...plainText}
             name="iban"

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxIcon, VoxModal, VoxSelect } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { goBack } from '@/app/navigation/historyRef';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { useAppSelector } from '@/app/store/hooks';
 import { ToastType } from '@/app/store/sections/toast';
 import { useGetWeigerRedenenQuery, useWeigerAanbiedingMutation } from '@/housing/client/aanbiedingEndpoints';
@@ -17,7 +18,7 @@ import '@/housing/reaction/reaction.css';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
 import './aanbieding.css';
-import { useTellAanbieding } from './useTellAanbieding';
+import { useAanbiedingAnswer } from './useAanbiedingAnswer';
 
 /** The message shows first. */
 const LEAVE_DELAY = 300;
@@ -51,7 +52,6 @@ export const WeigerAanbiedingModal = ({
   onHide,
 }: WeigerAanbiedingModalProps) => {
   const { t } = useTranslation();
-  const tell = useTellAanbieding();
   const language = useAppSelector((state) => state.language.language);
   const { kanDesinteresseTonen } = useAanbiedingenActies();
   // Opened again after they failed to load, it asks for them again.
@@ -63,23 +63,28 @@ export const WeigerAanbiedingModal = ({
     { toewijzingModelId: aanbieding.toewijzing.model.id, language },
     { skip: !open },
   );
-  const [refuse, { isLoading }] = useWeigerAanbiedingMutation({ fixedCacheKey: `refuse-${aanbieding.id}` });
+  const [refuse] = useWeigerAanbiedingMutation({ fixedCacheKey: `refuse-${aanbieding.id}` });
   const [reason, setReason] = useState(0);
-  useHardwareBackButton(BackButtonPriority.WINDOW, onHide, open);
+  // It lies over all pages, and would hide one that opens meanwhile.
+  const isOpen = usePageIsInView() && open;
+  useHardwareBackButton(BackButtonPriority.WINDOW, onHide, isOpen);
 
-  const submit = async () => {
-    const isStillHere = watchPage();
-    const { error } = await refuse({ aanbiedingId: aanbieding.id, weigerredenId: reason });
-    if (error) {
-      tell('AangebodenWoningWeigerenFailure-Toast-Description', ToastType.ERROR, offer);
-      return;
-    }
-    logRefusal(aanbieding, kanDesinteresseTonen(aanbieding));
-    tell('AangebodenWoningWeigerenSuccess-Toast-Description', ToastType.INFO, offer);
-    setTimeout(() => isStillHere() && goBack(), LEAVE_DELAY);
-  };
+  const { change, isBusy } = useAanbiedingAnswer({
+    aanbieding,
+    offer,
+    send: () => refuse({ aanbiedingId: aanbieding.id, weigerredenId: reason }),
+    isGiven: (held) => !held,
+    saved: 'AangebodenWoningWeigerenSuccess-Toast-Description',
+    notSaved: 'AangebodenWoningWeigerenFailure-Toast-Description',
+    savedType: ToastType.INFO,
+    onSaved: (isHere) => {
+      logRefusal(aanbieding, kanDesinteresseTonen(aanbieding));
+      const isStillHere = watchPage();
+      if (isHere) setTimeout(() => isStillHere() && goBack(), LEAVE_DELAY);
+    },
+  });
   return (
-    <VoxModal fullscreen open={open} onVoxModalHide={onHide}>
+    <VoxModal fullscreen open={isOpen} onVoxModalHide={onHide}>
       <span slot="header-start">
         <GoBackButton iconName="close" color="var(--vox-color-grey-600)" onVoxClick={onHide} />
       </span>
@@ -114,8 +119,8 @@ export const WeigerAanbiedingModal = ({
         preset="danger"
         size="lg"
         className="vox-width-full"
-        disabled={!reason || isLoading}
-        onVoxClick={submit}
+        disabled={!reason || isBusy}
+        onVoxClick={() => change()}
       >
         <VoxIcon name="close" size={4} /> {t('AangebodenWoningWeigeren_Submit')}
       </VoxButton>

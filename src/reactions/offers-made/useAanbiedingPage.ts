@@ -44,13 +44,13 @@ export const useAanbiedingPage = (aanbiedingId: number) => {
   useEffect(() => {
     if (isGone && isInView) goBack();
   }, [isGone, isInView]);
-  const isComplete = !!aanbieding && !!offer.currentData && !!reacties.data.data;
+  const isComplete = !!aanbieding && !!offer.currentData && !!reacties.data;
   const isWaiting = useHold(isFetching);
   const isMissing = !isComplete && !isWaiting && !isGone;
   return {
     aanbieding,
     offer: offer.currentData,
-    reactie: reacties.data.data?.find(({ toewijzing }) => toewijzing.id === aanbieding?.toewijzing.id),
+    reactie: reacties.data?.data.find(({ toewijzing }) => toewijzing.id === aanbieding?.toewijzing.id),
     isComplete,
     isWaiting,
     hasFailed: isMissing && [query, offer, reacties].some(({ isError }) => isError),

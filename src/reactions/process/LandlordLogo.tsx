@@ -1,4 +1,5 @@
 import { getImageSource } from '@/housing/advert/getImageSource';
+import './process.css';
 
 interface LandlordLogoProps {
   name?: string | null;
@@ -6,9 +7,12 @@ interface LandlordLogoProps {
 }
 
 /** A landlord by logo, else by name. */
-export const LandlordLogo = ({ name, logo }: LandlordLogoProps) =>
-  logo ? (
-    <img src={getImageSource(logo)} alt={`Logo ${name}`} style={{ maxHeight: 80 }} />
-  ) : (
-    <strong className="vox-color-primary">{name}</strong>
-  );
+export const LandlordLogo = ({ name, logo }: LandlordLogoProps) => (
+  <div className="landlord-logo">
+    {logo ? (
+      <img src={getImageSource(logo)} alt={`Logo ${name}`} />
+    ) : (
+      <strong className="vox-color-primary">{name}</strong>
+    )}
+  </div>
+);

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxIcon, VoxItem, VoxTimelineCollapsible, VoxTimelineItem } from 'vox-design-system/react';
 import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie, ReactieTimelineStep } from '@/housing/records/reactie';
+import { Answer } from '@/shell/ui/Answer';
 import { Drawer } from '@/shell/ui/Drawer';
 import { FormattedDateTime } from '@/shell/ui/FormattedDateTime';
 import { useHasTranslation } from '@/translations/hasText';
@@ -84,14 +85,16 @@ const Timeline = ({ timelineItems, ...context }: TimelineProps) => {
   );
 };
 
-export const TrackAndTraceTab = ({ reactie, offer }: { reactie?: Reactie; offer?: Offer }) => {
+export const TrackAndTraceTab = ({ reactie, offer }: { reactie?: Reactie; offer: Offer }) => {
   const { t } = useTranslation();
-  const { currentData = [], isFetching } = useReactieTimeline(reactie?.id);
-  if (!reactie || !offer || (isFetching && currentData.length === 0)) return null;
+  const query = useReactieTimeline(reactie?.id);
+  if (!reactie) return null;
   return (
     <div className="process-tab">
       <h2 className="vox-headline-sm">{t('TrackTraceLinkText')}</h2>
-      <Timeline reactie={reactie} offer={offer} timelineItems={currentData} />
+      <Answer query={query}>
+        {(steps) => <Timeline reactie={reactie} offer={offer} timelineItems={steps} />}
+      </Answer>
     </div>
   );
 };

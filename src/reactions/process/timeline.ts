@@ -1,4 +1,5 @@
 import { useGetReactieTimelineQuery } from '@/housing/client/reactieEndpoints';
+import { after } from '@/housing/hooks/after';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 
 const iconList: Partial<Record<string, string>> = {
@@ -25,6 +26,10 @@ export const getIcon = (code: string) => iconList[code] ?? iconList[code.replace
 
 /** The steps of the letting process, oldest first. */
 export const useReactieTimeline = (reactieId: number | undefined) => {
-  const { language, skip } = useZoekendeArguments();
-  return useGetReactieTimelineQuery({ reactieId: reactieId ?? 0, language }, { skip: skip || !reactieId });
+  const { language, skip, required } = useZoekendeArguments();
+  const query = useGetReactieTimelineQuery(
+    { reactieId: reactieId ?? 0, language },
+    { skip: skip || !reactieId },
+  );
+  return { ...after(reactieId ? required : [], query), data: query.currentData };
 };

@@ -15,6 +15,8 @@ interface Process {
   toewijzing?: Reactie['toewijzing'] | Aanbieding['toewijzing'];
   reactie?: Reactie;
   offer?: Offer;
+  /** Stands in for what can't be shown yet without the advert. */
+  offerIsAwaited?: ReactNode;
   showsProgress: boolean;
   /** Whether the contact tab also leads to the advert. */
   contactLeadsToAdvert?: boolean;
@@ -26,6 +28,7 @@ export const useProcessViews = ({
   toewijzing,
   reactie,
   offer,
+  offerIsAwaited,
   showsProgress,
   contactLeadsToAdvert = false,
 }: Process): SwitchableView<ProcessTab>[] => {
@@ -37,7 +40,7 @@ export const useProcessViews = ({
       name: 'trackAndTrace',
       buttonTitle: t('Voortgang'),
       isEnabled: showsProgress,
-      content: <TrackAndTraceTab reactie={reactie} offer={offer} />,
+      content: offer ? <TrackAndTraceTab reactie={reactie} offer={offer} /> : offerIsAwaited,
     },
     {
       name: 'explanation',
@@ -49,16 +52,19 @@ export const useProcessViews = ({
       name: 'contact',
       buttonTitle: t('toewijzingen-list-tab-contact'),
       isEnabled: !!contactgegevens,
-      content: contactgegevens && woning && offer && (
-        <ContactTabContent
-          categorie={woning.type.categorie}
-          contactgegevens={contactgegevens}
-          verhuurder={offer.corporation.name}
-          logo={offer.corporation.logo}
-          reactie={reactie}
-          offer={contactLeadsToAdvert ? offer : undefined}
-        />
-      ),
+      content:
+        contactgegevens && woning && offer ? (
+          <ContactTabContent
+            categorie={woning.type.categorie}
+            contactgegevens={contactgegevens}
+            verhuurder={offer.corporation.name}
+            logo={offer.corporation.logo}
+            reactie={reactie}
+            offer={contactLeadsToAdvert ? offer : undefined}
+          />
+        ) : (
+          offerIsAwaited
+        ),
     },
   ];
 };

@@ -1,13 +1,16 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxIcon, VoxItem, VoxSkeletonRectangle, VoxSwitch } from 'vox-design-system/react';
+import { VoxButton, VoxIcon, VoxItem, VoxSkeletonRectangle, VoxSwitch } from 'vox-design-system/react';
+import { OpenSettingService } from '@/app/device/openSettingService';
+import { isNative } from '@/app/platform/shell';
+import { usePushNotificationPermission } from '@/app/push/usePushNotificationPermission';
 import {
   NOTIFICATION_GROUP,
   usePushNotificationPossibleSubscriptions,
   usePushNotificationSubscriptionMutations,
   usePushNotificationSubscriptions,
 } from '@/housing/push/pushGroups';
-import { useSaveProfileForTipMessages } from '@/offers/filters/useSavedZoekprofiel';
+import { useSaveProfileForTipMessages } from '@/offers/filters/useSaveZoekprofiel';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useHasTranslation } from '@/translations/hasText';
 import type { FunctionalityLink } from '../profile/functionalityLink';
@@ -64,6 +67,18 @@ const PushNotificationPreference = ({
   );
 };
 
+const NotPermitted = () => {
+  const { t } = useTranslation();
+  return (
+    <div className="push-preferences__refusal">
+      {t('notificationPreferences.notPermitted')}
+      <VoxButton variant="outlined" onVoxClick={OpenSettingService.openNotificationSettings}>
+        {t('notificationPreferences.openSettings')}
+      </VoxButton>
+    </div>
+  );
+};
+
 /** Which messages the phone gets, as a block of a page of the portal. */
 export const PushNotificationPreferences = ({
   options = {},
@@ -74,6 +89,7 @@ export const PushNotificationPreferences = ({
   const { data: offered = [], isLoading: isLoadingGroups } = usePushNotificationPossibleSubscriptions();
   const { data: chosen, isLoading } = usePushNotificationSubscriptions();
   const changes = usePushNotificationSubscriptionMutations();
+  const [isPermitted] = usePushNotificationPermission();
   const groups = offered
     .map((group) => ({ group, title: t(`notificationPreferences.${group}`) }))
     .sort((a, b) => (a.title < b.title ? -1 : Number(a.title > b.title)));
@@ -84,6 +100,7 @@ export const PushNotificationPreferences = ({
         <VoxIcon name="notifications" size={6} className="push-preferences__icon" />
         <strong>{t('notificationPreferences.offerMessagesAndReactions')}</strong>
       </div>
+      {isNative() && isPermitted === false && <NotPermitted />}
       {isLoading || isLoadingGroups
         ? [1, 2, 3].map((key) => <VoxSkeletonRectangle key={key} width="100%" height="60px" />)
         : changes.result.isPossible &&

@@ -5,6 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { setPushNotificationMessage } from '@/app/store/sections/pushNotifications';
 import { apiSlice } from '@/housing/client/apiSlice';
 import { NOTIFICATION_GROUP, useExternalId } from '@/housing/push/pushGroups';
+import { useOpenMessagePage } from '@/shell/frame/useOpenMessagePage';
 import { lazyPage } from '@/shell/routing/lazyPage';
 
 const PushNotificationDialog = lazyPage(
@@ -31,16 +32,24 @@ const groupPaths: Record<string, string | undefined> = {
 const usePushNotifications = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  usePushNotificationRegistration((message: PushMessage) => {
+  const openPage = useOpenMessagePage();
+  usePushNotificationRegistration((message: PushMessage, tap) => {
     const data: MessageData = message.data ?? {};
     const path = groupPaths[data.notificationGroup ?? ''] ?? data.path;
     if (data.notificationGroup === NOTIFICATION_GROUP.AANBIEDING) {
       dispatch(apiSlice.util.invalidateTags(['Aanbieding']));
     }
+    const title = data.title || message.title;
+    const content = data.body || message.body;
+    if (tap && !title && !content) {
+      // Android hands over no texts with a tap: the user has read them in the tray.
+      if (path) openPage(path, data.pathState);
+      return undefined;
+    }
     return dispatch(
       setPushNotificationMessage({
-        title: data.title || message.title,
-        content: data.body || message.body,
+        title,
+        content,
         buttonText: data.buttonText || (path ? t('dialog.bekijken') : undefined),
         data: { ...data, path },
       }),

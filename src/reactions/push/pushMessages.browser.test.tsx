@@ -8,6 +8,7 @@ import { simulateShell } from '@/app/platform/shell';
 import { simulatePhone } from '@/app/push/simulatedPhone';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
+import { toastHideMessage } from '@/app/store/sections/toast';
 import { aanbiedingEndpoints } from '@/housing/client/aanbiedingEndpoints';
 import { createTestStore, TestApp } from '@/shell/testing/TestApp';
 import { createPush } from '../../../services/push/push';
@@ -25,14 +26,22 @@ let store: ReturnType<typeof createTestStore>;
 let asked: string[];
 /** The groups that the push service has for the phone. */
 let registered: string[];
+/** What becomes of a registration in place of its answer. */
+let accident: 'refused' | 'answer lost' | undefined;
 
 beforeEach(async () => {
   asked = [];
+  accident = undefined;
   const service = createPush();
   vi.stubGlobal('fetch', async (request: Request) => {
     const { hostname, pathname } = new URL(request.url);
     if (pathname.endsWith('/register')) {
+      if (accident === 'refused') return Response.json({}, { status: 500 });
       registered = (await request.clone().json()).device.subscribedNotificationGroups;
+      if (accident === 'answer lost') {
+        await service.fetch(request);
+        throw new TypeError('Failed to fetch');
+      }
     }
     if (hostname === 'push.example.org') return service.fetch(request);
     asked.push(pathname);
@@ -58,7 +67,7 @@ beforeEach(async () => {
       </SlugRouteProvider>
     </TestApp>,
   );
-  await vi.waitFor(() => expect(phone.push.register).toHaveBeenCalled());
+  await expect.poll(() => phone.push.register).toHaveBeenCalled();
 });
 
 afterEach(() => {
@@ -94,6 +103,58 @@ it('a message shows each time it comes, and one about an offer made has these fe
     await expect.element(page.getByText('Nieuws')).not.toBeVisible();
   }
   await expect.poll(count).toBe(2);
+});
+
+it('shows messages that come together one after the other', async () => {
+  const titles = ['Aanbieding', 'Inschrijving', 'Inschrijving', 'Nieuw aanbod'];
+  for (const title of titles) receive({ title });
+  await expect.poll(() => store.getState().dialog.waiting).toHaveLength(3);
+  for (const [index, title] of titles.entries()) {
+    await expect.element(page.getByRole('dialog', { name: title, exact: true })).toBeVisible();
+    await page.getByRole('button', { name: 'Sluiten' }).click();
+    await expect.poll(() => store.getState().dialog.waiting ?? []).toHaveLength(Math.max(2 - index, 0));
+  }
+  await expect.poll(() => store.getState().dialog.isOpen).toBe(false);
+});
+
+it('a tap on a message whose texts the phone keeps to itself leads to its page', async () => {
+  const data = { notificationGroup: 'aanbieding-zoekende' };
+  phone.send('pushNotificationActionPerformed', { actionId: 'tap', notification: { id: '1', data } });
+  await expect.poll(() => historyRef.current.location.pathname).toBe('/track-reactions');
+});
+
+it('leads to the settings of a phone that shows no messages, and notices when it does', async () => {
+  const settings = page.getByRole('button', { name: 'Open de instellingen' });
+  const comeBack = (receive: string) => {
+    phone.state.receive = receive;
+    phone.send('appStateChange', { isActive: true });
+  };
+  await expect.poll(() => page.getByRole('switch').all()).toHaveLength(3);
+  expect(settings.query()).toBeNull();
+  comeBack('denied');
+  await expect.element(settings).toBeVisible();
+  comeBack('granted');
+  await expect.element(settings).not.toBeInTheDocument();
+});
+
+it('tells of a choice that the service did not store, and builds on what it has', async () => {
+  const [first, second] = [page.getByRole('switch').nth(0), page.getByRole('switch').nth(1)];
+  const hasToldFailure = () => store.getState().toast.type === 'error';
+  await expect.element(second).toBeVisible();
+  accident = 'refused';
+  await first.click();
+  await expect.poll(hasToldFailure).toBe(true);
+  await expect.element(first).not.toBeChecked();
+
+  store.dispatch(toastHideMessage());
+  accident = 'answer lost';
+  await first.click();
+  await expect.poll(() => registered).toHaveLength(1);
+  accident = undefined;
+  await second.click();
+  await expect.poll(() => registered).toHaveLength(2);
+  await expect.element(first).toBeChecked();
+  expect(hasToldFailure()).toBe(false);
 });
 
 it('keeps every choice of groups that are switched quickly', async () => {

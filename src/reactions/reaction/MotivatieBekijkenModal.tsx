@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
 
 export interface MotivationWindow {
@@ -17,7 +18,8 @@ export const MotivatieBekijkenModal = ({
   ref: Ref<MotivationWindow>;
 }) => {
   const { t } = useTranslation();
-  const [isOpen, setOpen] = useState(false);
+  const [isWanted, setOpen] = useState(false);
+  const isOpen = usePageIsInView() && isWanted;
   const hide = () => setOpen(false);
   useImperativeHandle(ref, () => ({ show: () => setOpen(true) }), []);
   useHardwareBackButton(BackButtonPriority.WINDOW, hide, isOpen);

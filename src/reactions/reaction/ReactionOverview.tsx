@@ -1,4 +1,4 @@
-import { memo, type RefObject } from 'react';
+import { memo, type ReactNode, type RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxDivider, VoxLink } from 'vox-design-system/react';
 import { missingPicture } from '@/housing/advert/missingPicture';
@@ -22,6 +22,8 @@ interface ReactionOverviewProps {
   reactie: Reactie;
   /** Comes later than the reaction. */
   offer?: Offer;
+  /** Stands in for what can't be shown yet without it. */
+  offerIsAwaited: ReactNode;
   modalRef: RefObject<MotivationWindow | null>;
   onShowTrackAndTrace?: () => void;
 }
@@ -34,7 +36,7 @@ const ReactionPictures = ({ reactie, offer }: Pick<ReactionOverviewProps, 'react
 };
 
 export const ReactionOverview = memo(
-  ({ reactie, offer, modalRef, onShowTrackAndTrace }: ReactionOverviewProps) => {
+  ({ reactie, offer, offerIsAwaited, modalRef, onShowTrackAndTrace }: ReactionOverviewProps) => {
     const { t } = useTranslation();
     const texts = useReactieStatusTexts(reactie);
     const showsProgress = useShowTrackAndTraceForReaction(reactie);
@@ -43,12 +45,8 @@ export const ReactionOverview = memo(
       <>
         <ReactionPictures reactie={reactie} offer={offer} />
         <div className="reaction-head">
-          {offer && (
-            <>
-              {t('reactie-item-verhuurder')}:
-              <LandlordLogo {...offer.corporation} />
-            </>
-          )}
+          {t('reactie-item-verhuurder')}:
+          <LandlordLogo {...(offer?.corporation ?? { name: woning.verhuurder })} />
           <ReactionStatusContainer reaction={reactie} />
         </div>
         <VariableHeightDivider dividerHeight={2} />
@@ -72,8 +70,8 @@ export const ReactionOverview = memo(
         </div>
         {offer && <ReactionPriority reaction={reactie} offer={offer} />}
         <VariableHeightDivider dividerHeight={2} />
-        {offer && <WoningKenmerken offer={offer} reactie={reactie} />}
-        <ReactionBottomButtons woningId={woning.id} reactie={reactie} offerId={offer?.id} />
+        {offer ? <WoningKenmerken offer={offer} reactie={reactie} /> : offerIsAwaited}
+        <ReactionBottomButtons woningId={woning.id} reactie={reactie} offerId={woning.id} />
       </>
     );
   },

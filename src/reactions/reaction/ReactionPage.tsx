@@ -12,6 +12,7 @@ import { type Reactie, ReactionType } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
+import { Answer } from '@/shell/ui/Answer';
 import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { Paper } from '@/shell/ui/Paper';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
@@ -24,12 +25,14 @@ import { ReactionOverview } from './ReactionOverview';
 const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: () => unknown }) => {
   const { id, toewijzing, type } = reactie;
   const { woning } = toewijzing;
-  const { currentData: offer, refetch: refetchOffer, isUninitialized, isError } = useOffer(woning.id);
+  const offerQuery = useOffer(woning.id);
+  const { currentData: offer, refetch: refetchOffer, isUninitialized, isError } = offerQuery;
   const motivation = useRef<MotivationWindow>(null);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
   const isFollowed = useShowTrackAndTraceForReaction(reactie);
   const showsProgress =
     isFollowed && !!offer && !trackTraceUitgeslotenModellen.includes(String(offer.model.id));
+  const offerIsAwaited = !offer && <Answer query={{ ...offerQuery, data: offer }}>{() => null}</Answer>;
   const path = `/reactions/${id}`;
 
   const views = useProcessViews({
@@ -37,6 +40,7 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
       <ReactionOverview
         reactie={reactie}
         offer={offer}
+        offerIsAwaited={offerIsAwaited}
         modalRef={motivation}
         onShowTrackAndTrace={
           showsProgress ? () => historyRef.current.replace(`${path}?tab=trackAndTrace`) : undefined
@@ -46,6 +50,7 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
     toewijzing,
     reactie,
     offer,
+    offerIsAwaited,
     showsProgress,
   });
   const possible = getEnabledViewNames(views);

@@ -3,14 +3,16 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxDivider, VoxInputSearch, VoxSpinner } from 'vox-design-system/react';
 import { keyboard } from '@/app/platform/keyboard';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
-import { useReacties } from '@/housing/hooks/useReacties';
-import { ReactionCard } from '@/housing/reaction/ReactionCard';
 import { ReactionType } from '@/housing/records/reactie';
 import { OfferCardSkeleton } from '@/offers/list/OfferCardSkeleton';
 import { ModalPage } from '@/shell/pages/ModalPage';
+import { Answer } from '@/shell/ui/Answer';
 import { EarlierSearches } from '@/shell/ui/EarlierSearches';
+import { StatusMessage } from '@/shell/ui/StatusMessage';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
+import { ReactionCards } from '../lists/ReactionCards';
 import { saveEarlierSearch, selectEarlierSearches } from '../reactionsSlice';
+import { useReactiesOfPage } from '../useReactiesOfPage';
 import { useReactionsSorting } from '../useReactionsSorting';
 import './search.css';
 
@@ -30,45 +32,42 @@ const SearchResultsCategory = ({ titel, type, searchText }: SearchResultsCategor
   const [limit, setLimit] = useState(FIRST);
   const [types] = useState([type]);
   const sorting = type === ReactionType.HISTORICAL ? historischSorting : actueelSorting;
-  const { data, isFetching } = useReacties(types, limit, 0, sorting, searchText);
+  const query = useReactiesOfPage(types, limit, 0, sorting, searchText);
+  const { isFetching } = query;
   // More of the same search comes under what is there.
-  const [last, setLast] = useState(data);
-  if (data.data && data !== last) setLast(data);
-  const found = data.data ?? last.data;
-  const total = data._metadata?.page.totalCount ?? last._metadata?.page.totalCount;
-  const hasMore = !isFetching && !!found?.length && total !== undefined && found.length < total;
+  const [last, setLast] = useState(query.data);
+  if (query.data && query.data !== last) setLast(query.data);
+  const total = last?._metadata.page.totalCount;
+  const title = total === undefined ? titel : `${titel} (${total})`;
   return (
     <section>
       <VariableHeightDivider dividerHeight={2} />
-      <h2 className="vox-headline-sm search__title">
-        {titel}
-        {total !== undefined && ` (${total})`}
-      </h2>
-      {found?.length === 0 && (
-        <>
-          <VoxDivider className="vox-margin-0" />
-          <p className="search__nothing">{t('reactionList.zoeken.geenResultaten')}</p>
-        </>
-      )}
-      {found?.map((reactie) => (
-        <div key={reactie.id}>
-          <VoxDivider className="vox-margin-0" />
-          <ReactionCard reactie={reactie} />
-        </div>
-      ))}
-      {hasMore && (
-        <div className="search__more">
-          <VoxButton size="sm" variant="outlined" onVoxClick={() => setLimit(limit + MORE)}>
-            {t('reactionList.zoeken.toonMeer')}
-          </VoxButton>
-        </div>
-      )}
-      {isFetching && !found && <OfferCardSkeleton />}
-      {isFetching && found && (
-        <div className="search__more">
-          <VoxSpinner indeterminate />
-        </div>
-      )}
+      <h2 className="vox-headline-sm search__title">{title}</h2>
+      <StatusMessage>{total === undefined ? undefined : title}</StatusMessage>
+      <Answer query={{ ...query, data: last }} skeleton={<OfferCardSkeleton />}>
+        {({ data: found, _metadata: { page } }) => (
+          <>
+            {found.length === 0 && (
+              <>
+                <VoxDivider className="vox-margin-0" />
+                <p className="search__nothing">{t('reactionList.zoeken.geenResultaten')}</p>
+              </>
+            )}
+            <ReactionCards reacties={found} />
+            {found.length > 0 && found.length < page.totalCount && (
+              <div className="search__more">
+                {isFetching ? (
+                  <VoxSpinner indeterminate />
+                ) : (
+                  <VoxButton size="sm" variant="outlined" onVoxClick={() => setLimit(limit + MORE)}>
+                    {t('reactionList.zoeken.toonMeer')}
+                  </VoxButton>
+                )}
+              </div>
+            )}
+          </>
+        )}
+      </Answer>
     </section>
   );
 };

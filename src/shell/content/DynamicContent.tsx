@@ -3,6 +3,7 @@ import { LinkService } from '@/app/browser/linkService';
 import type { ContentElement, ContentItem } from '@/app/content/contentItem';
 import { ElementType } from '@/app/content/contentTypes';
 import { Paper } from '@/shell/ui/Paper';
+import { PartBoundary } from '@/shell/ui/PartBoundary';
 import { DynamicContentHtml } from './elements/DynamicContentHtml';
 import { Functionality } from './functionalities/functionalityRegistry';
 import { Plugin } from './plugins/pluginRegistry';
@@ -41,9 +42,11 @@ export const DynamicContentInner = ({ contentItem, elements }: DynamicContentInn
     <div className="portal-content stack--md">
       {elements.map((element, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: elements have nothing but their place
-        <ElementWrapper key={index} element={element}>
-          <Element content={contentItem} element={element} />
-        </ElementWrapper>
+        <PartBoundary key={index} name={`element ${index} of page ${contentItem.id}`}>
+          <ElementWrapper element={element}>
+            <Element content={contentItem} element={element} />
+          </ElementWrapper>
+        </PartBoundary>
       ))}
     </div>
   </RefreshWrapper>

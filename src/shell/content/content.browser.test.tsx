@@ -72,15 +72,18 @@ test('the page of a footer item is a root, any other has a way back', async () =
   expect(backButton()).not.toBeNull();
 });
 
-test('what the app does not have is named, and the rest of the page stays', async () => {
+test('what the app does not have is named, what can not be drawn is left out, and the rest stays', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
   const elements = [
+    null,
+    { type: 'html', contentType: 'text', html: null },
     { type: 'functionality', data: { key: 'constructor' } },
     { type: 'functionality', data: {} },
     { type: 'plugin', contentType: 'weather' },
     { type: 'plugin', contentType: 'list' },
     { type: 'other', html: '<p>De rest</p>' },
     { type: 'html', contentType: 'unknown', html: '' },
-  ] as ContentElement[];
+  ] as unknown as ContentElement[];
   const { container } = await show({ elements });
   expect([...container.querySelectorAll('.portal-content > *')].map((node) => node.textContent)).toEqual([
     'Hier komt de functionaliteit "constructor"',

@@ -2,7 +2,7 @@ import { parseAddress } from '@/app/browser/parseAddress';
 import { historyRef, type NavigationState } from '@/app/navigation/historyRef';
 import { isOwnHost } from '@/shell/routing/ownHost';
 
-const isPathOfApp = (path: string) => {
+export const isPathOfApp = (path: string) => {
   const address = path.startsWith('/') ? parseAddress(path, window.location.href) : undefined;
   return Boolean(address && isOwnHost(address));
 };

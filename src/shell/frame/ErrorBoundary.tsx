@@ -63,6 +63,12 @@ export const ErrorDisplay = ({
     historyRef.current.push('/');
   }, []);
 
+  // Cleared any sooner, the page that failed would fail once more.
+  useEffect(() => {
+    if (!hasError) return;
+    return historyRef.current.listen(() => dispatch(clearError()));
+  }, [hasError, dispatch]);
+
   if (!hasError) return children;
   const texts = recoverableError
     ? {

@@ -1,26 +1,36 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxButton } from 'vox-design-system/react';
 import { Icon } from '@/shell/ui/Icon';
+import { PlainButton } from '@/shell/ui/PlainButton';
 import './errorPages.css';
 
 interface ErrorComponentProps {
   className?: string;
   moreInfo?: ReactNode;
   retryFunction?: () => void;
+  /** Whether it is all that its page shows. */
+  isPage?: boolean;
 }
 
 /** In place of what could not be loaded. */
-export const ErrorComponent = ({ className = '', moreInfo, retryFunction }: ErrorComponentProps) => {
+export const ErrorComponent = ({
+  className = '',
+  moreInfo,
+  retryFunction,
+  isPage = false,
+}: ErrorComponentProps) => {
   const { t } = useTranslation();
+  const Heading = isPage ? 'h1' : 'h2';
   return (
     <div className={`error-block ${className}`.trimEnd()} role="alert">
       <div className="error-block__message">
         <Icon name="action-needed" />
-        <h2 className="vox-headline-xs">{t('error.generic.somethingWentWrong')}</h2>
+        <Heading className="vox-headline-xs">{t('error.generic.somethingWentWrong')}</Heading>
         {moreInfo}
       </div>
-      {retryFunction && <VoxButton onVoxClick={retryFunction}>{t('error.generic.tryAgainButton')}</VoxButton>}
+      {retryFunction && (
+        <PlainButton onClick={retryFunction}>{t('error.generic.tryAgainButton')}</PlainButton>
+      )}
     </div>
   );
 };

@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { VoxButton } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
@@ -8,6 +7,7 @@ import { useAppTheme } from '@/app/theme/themeContext';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { Icon } from '@/shell/ui/Icon';
 import { Paper } from '@/shell/ui/Paper';
+import { PlainButton } from '@/shell/ui/PlainButton';
 import './errorPages.css';
 
 export interface ErrorPageContentProps {
@@ -41,26 +41,18 @@ export const ErrorPageContent = ({
   const { palette } = useAppTheme();
   const [taps, setTaps] = useState(0);
 
-  const leave = () => {
-    // Cleared any sooner, the page that failed would fail once more.
-    const stopListening = historyRef.current.listen(() => {
-      stopListening();
-      dispatch(clearError());
-    });
-    goBack();
-  };
-  useHardwareBackButton(BackButtonPriority.GO_BACK, leave, !!error && !disableGoBack);
+  useHardwareBackButton(BackButtonPriority.GO_BACK, goBack, !!error && !disableGoBack);
   if (!error) return null;
 
   const goHome = (location: string) => () => {
-    dispatch(clearError());
     historyRef.current.replace(location);
+    dispatch(clearError());
   };
 
   return (
     <div className="error-page">
       <header className="error-page__header" style={{ color: palette.appBackgroundContrast }}>
-        {!disableGoBack && <GoBackButton className="error-page__back" onVoxClick={leave} />}
+        {!disableGoBack && <GoBackButton className="error-page__back" />}
         {/* biome-ignore lint/a11y/useKeyWithClickEvents: for support only, no way of using the page */}
         <h1 className="vox-headline-md error-page__title" onClick={() => setTaps(taps + 1)}>
           {titleText}
@@ -72,11 +64,11 @@ export const ErrorPageContent = ({
         <Paper className="error-page__paper">
           <div className="error-page__action">
             <p>{actionText}</p>
-            {buttonClick && buttonText && <VoxButton onVoxClick={buttonClick}>{buttonText}</VoxButton>}
+            {buttonClick && buttonText && <PlainButton onClick={buttonClick}>{buttonText}</PlainButton>}
             <Icon name="errorPageImage" color={palette.primary.main} className="error-page__image" />
           </div>
           {homeLocation && homeButtonText && (
-            <VoxButton onVoxClick={goHome(homeLocation)}>{homeButtonText}</VoxButton>
+            <PlainButton onClick={goHome(homeLocation)}>{homeButtonText}</PlainButton>
           )}
         </Paper>
       </main>

@@ -8,6 +8,7 @@ export const FetchErrorPage = ({ retryFunction }: { retryFunction: () => void })
     <div className="ion-page vox-body vox-bg-white">
       <ErrorComponent
         className="vox-height-full"
+        isPage
         retryFunction={retryFunction}
         moreInfo={
           <div>

@@ -1,54 +1,58 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal } from 'vox-design-system/react';
-import { findSlugRoute, type SlugRoutes, useSlugRouteList } from '@/app/content/slugRoutes';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { historyRef, type NavigationState } from '@/app/navigation/historyRef';
-import { useAppSelector } from '@/app/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { dialogClose } from '@/app/store/sections/dialog';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
+import { useOpenMessagePage } from './useOpenMessagePage';
 
-/** Messages name a page of the portal by its slug, and come from outside: they open the app's own pages only. */
-const toAppPath = (path: string, slugRoutes: SlugRoutes) =>
-  findSlugRoute(slugRoutes, path.slice(1))?.path ?? (/^\/(?!\/)/.test(path) ? path : '/');
-
-/** Shows a push message that arrives while the app is open. */
+/** Shows the push messages that arrive while the app is open, one after the other. */
 export const PushNotificationDialog = () => {
   const { t } = useTranslation();
-  const message = useAppSelector((state) => state.dialog);
-  const { title, content, buttonText, path = '/', pathState } = message;
-  const slugRoutes = useSlugRouteList();
-  const [isOpen, setOpen] = useState(false);
+  const dispatch = useAppDispatch();
+  const openPage = useOpenMessagePage();
+  const {
+    title,
+    content,
+    buttonText,
+    path = '/',
+    pathState,
+    isOpen,
+    count,
+  } = useAppSelector((state) => state.dialog);
+  // Between two messages the window is closed for a moment.
+  const [opened, setOpened] = useState<number>();
+  const isShown = Boolean(isOpen) && opened === count;
 
-  // The same text may come twice.
   useEffect(() => {
-    if (!message.title && !message.content) return;
-    setOpen(true);
+    if (!isOpen) return;
+    setOpened(count);
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-  }, [message]);
+  }, [isOpen, count]);
 
-  const close = () => setOpen(false);
-  useHardwareBackButton(BackButtonPriority.WINDOW + 2, close, isOpen);
-  const openPage = () => {
-    close();
-    historyRef.current.push(toAppPath(path, slugRoutes), pathState as NavigationState | undefined);
-  };
+  const close = () => dispatch(dialogClose());
+  useHardwareBackButton(BackButtonPriority.WINDOW + 2, close, isShown);
 
   return (
     // A drawer may be open; Back closes the upper one first.
-    <VoxModal open={isOpen} zIndex="2200" onVoxModalHide={close}>
+    <VoxModal
+      open={isShown}
+      zIndex="2200"
+      onVoxModalHide={({ detail }) => {
+        close();
+        if (detail.action === 'ok') openPage(path, pathState);
+      }}
+    >
       <span slot="header">{title}</span>
       <div slot="body" style={{ whiteSpace: 'pre-wrap' }}>
         <SafeHtml html={content} />
       </div>
       <div slot="footer" className="vox-flex vox-gap-2">
-        <VoxButton variant="text" vox-modal-action="close" onVoxClick={close}>
+        <VoxButton variant="text" vox-modal-action="close">
           {t('dialog.sluiten')}
         </VoxButton>
-        {buttonText && (
-          <VoxButton vox-modal-action="ok" onVoxClick={openPage}>
-            {buttonText}
-          </VoxButton>
-        )}
+        {buttonText && <VoxButton vox-modal-action="ok">{buttonText}</VoxButton>}
       </div>
     </VoxModal>
   );

@@ -2,10 +2,12 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
+import { getConfig, setEnvironmentConfig } from '@/app/config/config';
 import { setContent } from '@/app/content/contentSlice';
 import { DataService } from '@/app/content/dataService';
 import { SlugRouteProvider } from '@/app/content/slugRoutes';
 import { historyRef } from '@/app/navigation/historyRef';
+import { simulateShell } from '@/app/platform/shell';
 import { dialogSetMessage } from '@/app/store/sections/dialog';
 import { setError } from '@/app/store/sections/error';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
@@ -24,7 +26,10 @@ beforeEach(() => {
   store = createTestStore();
   historyRef.current.replace('/start');
 });
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  simulateShell();
+});
 
 let rooms = 3;
 const Screen = () => {
@@ -120,13 +125,14 @@ test('the error page leaves out what it is not given', async () => {
     </TestApp>,
   );
   expect(container.querySelector('section')!.childNodes).toHaveLength(0);
-  expect(container.querySelectorAll('vox-button')).toHaveLength(0);
+  expect(container.querySelectorAll('vox-button, button')).toHaveLength(0);
 });
 
 test.each([
   ['/contact', '/app/contact'],
   ['/offers/12', '/offers/12'],
   ['//other.example/offers', '/'],
+  ['/\\other.example/offers', '/'],
   ['https://other.example/offers', '/'],
 ])('the button of a push message with the path %s opens %s', async (messagePath, expected) => {
   await render(
@@ -154,7 +160,7 @@ test('a push message without a button text can only be closed', async () => {
   );
   store.dispatch(dialogSetMessage({ title: 'News', buttonText: undefined }));
   await expect.element(page.getByRole('dialog', { name: 'News' })).toBeVisible();
-  expect(page.getByRole('button').elements()).toHaveLength(1);
+  await expect.poll(() => page.getByRole('button').elements()).toHaveLength(1);
 
   const register = (_: number, goBack: () => void) => goBack();
   await expect
@@ -200,4 +206,24 @@ test('a browser has no newer version to get', async () => {
     </TestApp>,
   );
   await expect.element(page.getByRole('button', { name: 'Nu bijwerken' })).toBeDisabled();
+});
+
+test('a new version is got from the store, or the app is left', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const openAppStore = vi.fn().mockRejectedValue(new Error('No store'));
+  const exitApp = vi.fn(async () => {});
+  simulateShell({ platform: 'ios', plugins: { AppUpdate: { openAppStore }, App: { exitApp } } });
+  setEnvironmentConfig({ ...getConfig(), appStoreId: '123456789' });
+  await render(
+    <TestApp store={store}>
+      <NewVersionPage />
+    </TestApp>,
+  );
+  await page.getByRole('button', { name: 'Nu bijwerken' }).click();
+  await expect.element(page.getByText('Ai, er gaat iets mis')).toBeVisible();
+  expect(openAppStore).toHaveBeenCalledExactlyOnceWith({ appId: '123456789' });
+
+  const register = (_: number, goBack: () => void) => goBack();
+  document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+  await expect.poll(() => exitApp).toHaveBeenCalledOnce();
 });

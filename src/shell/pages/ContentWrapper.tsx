@@ -9,7 +9,7 @@ interface ContentWrapperProps {
 }
 
 /** A page has one main part, also when a wizard inside it brings page frames of its own. */
-const InsideMainContext = createContext(false);
+export const InsideMainContext = createContext(false);
 
 /** The scrolling part of a page, below its app bar. */
 export const ContentWrapper = ({ id, children, className = '' }: ContentWrapperProps) => {

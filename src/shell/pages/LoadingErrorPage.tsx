@@ -1,4 +1,4 @@
-import { isAnswer } from '@/app/request/isAnswer';
+import { isGone } from '@/app/request/isAnswer';
 import { ErrorComponent } from '../frame/ErrorComponent';
 import { ErrorPage } from '../frame/ErrorPage';
 import { GoBackButton } from '../ui/GoBackButton';
@@ -11,9 +11,9 @@ interface LoadingErrorPageProps {
   onRetry: () => void;
 }
 
-/** In place of a page whose subject can't be loaded. Without a connection nobody knows whether it is gone. */
+/** In place of a page whose subject can't be loaded. Unless the server says that it is gone, it may come yet. */
 export const LoadingErrorPage = ({ error, onRetry }: LoadingErrorPageProps) =>
-  isAnswer(error) ? (
+  isGone(error) ? (
     <ErrorPage />
   ) : (
     <DefaultPage appbarProps={{ contentLeft: <GoBackButton /> }}>

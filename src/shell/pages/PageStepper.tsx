@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { GoBackButton } from '../ui/GoBackButton';
+import { InsideMainContext } from './ContentWrapper';
 import type { AppBarProps } from './PageAppBar';
 import { PageProgressBar } from './PageProgressBar';
 import { StepGroup, toSteps } from './StepGroup';
@@ -62,21 +63,23 @@ export const PageStepper = ({
   }));
 
   return (
-    <div className="page-stepper">
-      <StepGroup
-        activeStep={step}
-        onStepChange={goTo}
-        appbarProps={{
-          contentLeft: backButtonVisible(step) ? <GoBackButton onVoxClick={back} /> : undefined,
-          contentRight: closeButtonVisible(step) ? (
-            <GoBackButton iconName="close" onVoxClick={close} />
-          ) : undefined,
-          ...appbarProps,
-        }}
-      >
-        {children}
-      </StepGroup>
+    <main className="page-stepper">
+      <InsideMainContext value={true}>
+        <StepGroup
+          activeStep={step}
+          onStepChange={goTo}
+          appbarProps={{
+            contentLeft: backButtonVisible(step) ? <GoBackButton onVoxClick={back} /> : undefined,
+            contentRight: closeButtonVisible(step) ? (
+              <GoBackButton iconName="close" onVoxClick={close} />
+            ) : undefined,
+            ...appbarProps,
+          }}
+        >
+          {children}
+        </StepGroup>
+      </InsideMainContext>
       <PageProgressBar numPages={count} activePage={step} />
-    </div>
+    </main>
   );
 };

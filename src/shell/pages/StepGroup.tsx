@@ -1,4 +1,12 @@
-import { Children, cloneElement, isValidElement, type ReactNode, useId, useState } from 'react';
+import {
+  type AnimationEvent,
+  Children,
+  cloneElement,
+  isValidElement,
+  type ReactNode,
+  useId,
+  useState,
+} from 'react';
 import type { WizardStepProps } from './wizard';
 import './pages.css';
 
@@ -12,6 +20,16 @@ export interface StepGroupProps extends Omit<WizardStepProps, 'transitions'> {
 
 export const toSteps = (children: ReactNode) =>
   Children.toArray(children).filter((child) => isValidElement<WizardStepProps>(child));
+
+/** What a step is about is read out when it has come in, unless it has a field that took the focus. */
+const focusTitle = ({ target, currentTarget: step }: AnimationEvent<HTMLElement>) => {
+  if (target !== step || step.contains(document.activeElement)) return;
+  const titles = [...step.querySelectorAll<HTMLElement>('h1, h2, h3, h4')];
+  const title = titles.find((heading) => !heading.closest('[hidden]') && heading.textContent);
+  if (!title) return;
+  title.tabIndex = -1;
+  title.focus({ preventScroll: true });
+};
 
 /** Shows one of its steps and lets each of them move on; the last step moves the group around it on. */
 export const StepGroup = ({
@@ -39,6 +57,7 @@ export const StepGroup = ({
         key={step.key}
         className={`wizard-step ${name} ${direction ? `wizard-step--${direction}` : ''}`.trimEnd()}
         hidden={!isShown}
+        onAnimationEnd={focusTitle}
       >
         {cloneElement(step, {
           isActive: isActive && isShown,

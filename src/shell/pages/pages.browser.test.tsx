@@ -114,6 +114,7 @@ test('a stepper moves on, goes back with the hardware button and closes from its
   expect(visibleTitle()).toBe('one');
   pressNext();
   await expect.poll(visibleTitle).toBe('two');
+  await expect.poll(() => document.activeElement?.textContent).toBe('two');
   expect(progress()).toBeCloseTo(2 / 3);
   pressHardwareBack();
   await expect.poll(visibleTitle).toBe('one');

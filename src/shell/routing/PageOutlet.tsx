@@ -1,6 +1,7 @@
 import { IonLifeCycleContext, IonRouterOutlet } from '@ionic/react';
 import { type ComponentType, memo, Suspense, useEffect, useRef, useSyncExternalStore } from 'react';
 import { PageLocationContext } from '@/app/navigation/pageLocation';
+import { useAppSelector } from '@/app/store/hooks';
 import type { PageStack, StackPage } from './pageStack';
 import { findRoute, type RouteTable } from './routeTable';
 
@@ -48,12 +49,20 @@ interface PageFrameProps extends Omit<PageContentProps, 'path'> {
 const PageFrame = ({ stack, page, ...content }: PageFrameProps) => {
   const ref = useRef<HTMLDivElement>(null);
   const { view } = page;
+  // Back leads to private pages on a locked app too, for as long as the guard needs.
+  const isLocked = useAppSelector(({ session }) => session.authenticated && !session.validSession);
+  const isHidden = isLocked && findRoute(content.routes, page.path)?.route.privateRoute;
   useEffect(() => {
     const frame = ref.current!;
     return whenFilled(frame, () => stack.addFrame(view, frame));
   }, [stack, view]);
   return (
-    <div ref={ref} className="ion-page ion-page-invisible" data-path={page.path}>
+    <div
+      ref={ref}
+      className="ion-page ion-page-invisible"
+      data-path={page.path}
+      style={{ visibility: isHidden ? 'hidden' : undefined }}
+    >
       <IonLifeCycleContext value={view.events}>
         <PageLocationContext value={page.location}>
           <Suspense>

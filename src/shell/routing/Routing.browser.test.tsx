@@ -6,6 +6,7 @@ import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
+import { ErrorBoundary } from '../frame/ErrorBoundary';
 import { TestApp } from '../testing/TestApp';
 import { lazyPage } from './lazyPage';
 import { Redirect } from './Redirect';
@@ -38,6 +39,27 @@ const WindowPage = () => {
 const Late = () => <Page name="late" />;
 const LatePage = lazyPage(() => Promise.resolve({ Late }), 'Late');
 
+let isBroken = false;
+const FragilePage = () => {
+  const [, draw] = useState(isBroken);
+  if (isBroken) throw new Error('Broken');
+  const breakDown = () => {
+    isBroken = true;
+    draw(true);
+  };
+  return (
+    <button type="button" onClick={breakDown}>
+      break
+    </button>
+  );
+};
+
+let isOffline = true;
+const LostPage = lazyPage(
+  () => (isOffline ? Promise.reject(new Error('offline')) : Promise.resolve({ Late })),
+  'Late',
+);
+
 const routes: RouteTable = {
   '/': { exact: true, render: () => <Redirect to="/offers" /> },
   '/offers': { exact: true, render: () => <Page name="offers" /> },
@@ -46,6 +68,8 @@ const routes: RouteTable = {
   '/offers/:id(\\d+)': { exact: true, render: () => <Page name="offer" /> },
   '/window': { exact: true, component: WindowPage },
   '/late': { exact: true, render: () => <LatePage /> },
+  '/fragile': { exact: true, component: FragilePage },
+  '/lost': { exact: true, render: () => <LostPage /> },
   '/empty': { exact: true, render: () => null },
 };
 const tabs = ['/offers', '/profile'];
@@ -76,7 +100,9 @@ const pressBack = () => document.dispatchEvent(new Event('backbutton'));
 beforeAll(async () => {
   await render(
     <TestApp>
-      <Routing routes={routes} footerMenuRoutes={tabs} errorPage={NotFound} />
+      <ErrorBoundary>
+        <Routing routes={routes} footerMenuRoutes={tabs} errorPage={NotFound} />
+      </ErrorBoundary>
     </TestApp>,
   );
 });
@@ -121,6 +147,52 @@ test('redirects, unknown addresses, late and empty pages each end on one page', 
   expect(entered).toHaveBeenLastCalledWith('/late');
   history.push('/empty');
   await expectPage('/empty');
+});
+
+test('a page whose code is missing can be left, and comes when asked for again', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const press = (name: string) =>
+    [...frame('/lost').querySelectorAll('button')].find(({ textContent }) => textContent === name)!.click();
+  history.push('/lost');
+  await expectPage('/lost');
+  press('Terug');
+  await expectPage('/offers');
+  history.push('/lost');
+  await expectPage('/lost');
+  isOffline = false;
+  press('Probeer opnieuw');
+  await expect.poll(() => frame('/lost').textContent).toContain('late');
+});
+
+test.each([
+  [
+    'its button',
+    () => document.querySelector<HTMLElement>('.error-page__paper .plain-button')!.click(),
+    '/offers',
+  ],
+  ['the browser', () => history.back(), '/profile'],
+  ['the hardware back button', pressBack, '/profile'],
+])('the error page of a page that broke while it was shown is left by %s', async (_, leave, path) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  history.push('/profile');
+  await expectPage('/profile');
+  isBroken = false;
+  history.push('/fragile');
+  await expectPage('/fragile');
+  frame('/fragile').querySelector('button')!.click();
+  await expect.poll(() => document.querySelector('.error-page')).not.toBeNull();
+  leave();
+  await expectPage(path);
+  expect(document.querySelector('.error-page')).toBeNull();
+});
+
+test('the way back counts on after an entry that the app did not make', async () => {
+  window.location.hash = 'part';
+  await expect.poll(() => history.location.hash).toBe('#part');
+  history.push('/profile');
+  await expectPage('/profile');
+  pressBack();
+  await expectPage('/offers');
 });
 
 test('links in texts lead to pages and to parts of their page without starting the app anew', async () => {

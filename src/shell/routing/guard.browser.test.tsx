@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react/pure';
 import { browserRef } from '@/app/browser/inAppBrowserService';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -66,6 +67,15 @@ test('an expired session leads to the unlock page, with nothing of the portal ov
   history.push('/profile');
   await expect.poll(path).toBe('/activate');
   expect(portalPage.close).toHaveBeenCalledOnce();
+});
+
+test('a private page is not to be seen while the app is locked', async () => {
+  const offers = page.getByText('offers');
+  await expect.element(offers).toBeVisible();
+  await SessionService.clearSession();
+  await expect.element(offers).not.toBeVisible();
+  await SessionService.activateSession();
+  await expect.element(offers).toBeVisible();
 });
 
 test('locking by hand leads to the unlock page, which then waits for the user', async () => {

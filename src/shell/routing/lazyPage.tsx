@@ -1,6 +1,14 @@
-import { type ComponentType, createElement, useEffect, useState } from 'react';
+import { type ComponentType, createContext, createElement, useContext, useEffect, useState } from 'react';
+import { LoggingService } from '@/app/logging/loggingService';
+import { historyIndex } from '@/app/navigation/historyRef';
+import { PageLocationContext } from '@/app/navigation/pageLocation';
+import { AwaitedPage } from '@/shell/pages/AwaitedPage';
+import { MissingCode } from './MissingCode';
 
 type PageModule<Name extends string, Props> = Record<Name, ComponentType<Props>>;
+
+/** Whether what surrounds a component is a page of its own already. */
+const InsidePageContext = createContext(false);
 
 /**
  * A page whose code loads when it is first opened: `lazyPage(() => import('./OffersPage'), 'OffersPage')`.
@@ -14,23 +22,42 @@ export const lazyPage = <Name extends string, Props extends object>(
   let page: ComponentType<Props> | undefined;
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each page, when its module loads
   const LazyPage = (props: Props) => {
-    const [, setOutcome] = useState<'loaded'>();
-    const [failure, setFailure] = useState<{ error: unknown }>();
+    const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+    const isPart = useContext(InsidePageContext);
+    const isShown = !!useContext(PageLocationContext);
+
     useEffect(() => {
-      if (page) return;
+      if (page || state !== 'loading') return;
       // Twice, as a weak connection loses single files.
       load()
         .catch(load)
         .then(
           (module) => {
             page = module[name];
-            setOutcome('loaded');
+            setState('loaded');
           },
-          (error: unknown) => setFailure({ error }),
+          (error: unknown) => {
+            LoggingService.error(`The code of ${name} is missing`, {
+              error: LoggingService.formatError(error),
+            });
+            setState('failed');
+          },
         );
-    }, []);
-    if (failure) throw failure.error;
-    return page ? createElement(page, props) : null;
+    }, [state]);
+
+    useEffect(() => {
+      if (state !== 'failed') return;
+      const retry = () => setState('loading');
+      window.addEventListener('online', retry);
+      return () => window.removeEventListener('online', retry);
+    }, [state]);
+
+    if (page) return <InsidePageContext value={true}>{createElement(page, props)}</InsidePageContext>;
+    // What works in the background has no place to tell of it.
+    if (!isShown) return null;
+    if (state === 'failed') return <MissingCode isPage={!isPart} onRetry={() => setState('loading')} />;
+    // The app's first page has its splash screen.
+    return !isPart && historyIndex() > 0 && <AwaitedPage />;
   };
   return LazyPage;
 };

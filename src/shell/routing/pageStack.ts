@@ -98,6 +98,8 @@ export class PageStack {
     else this.direction = asked ?? (action === 'PUSH' || index > this.depth ? 'forward' : undefined);
 
     const pageLocation = location as PageLocation;
+    // An error page took the place of all pages: the one that failed must not come back with the others.
+    if (this.outlet && !this.outlet.isConnected) this.pages = [];
     const known = this.pages.some((page) => page.path === path);
     this.setPages(
       known

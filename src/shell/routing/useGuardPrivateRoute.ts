@@ -59,6 +59,8 @@ export const useGuardPrivateRoute = ({ isPrivate = false, sessionLifetime = 600 
   const lockWhenIdle = async () => {
     if (!isPrivate || location.pathname === UNLOCK || !(await SessionService.canActivate())) return;
     InAppBrowserService.closeInAppBrowser(dispatch, 'IdleSession');
+    // What is left of the session would open the app again, by Back or by a restart.
+    await SessionService.clearSession();
     historyRef.current.replace(UNLOCK);
   };
   const restartIdleTimer = useIdleTimer((isNative() ? sessionLifetime : BROWSER_LIFETIME) * 1000, () => {

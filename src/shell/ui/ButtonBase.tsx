@@ -3,7 +3,7 @@ import { useActiveLink } from './useActiveLink';
 import './ButtonBase.css';
 
 /** Whether an address leads to a web page outside the app's routes. */
-export const isExternalLink = (address: string) => /^https?:/.test(address);
+export const isExternalLink = (address: string) => /^https?:/i.test(address);
 
 const hasScheme = (address: string) => /^[a-z][a-z0-9+.-]*:/i.test(address.trim());
 const isContactLink = (address: string) => /^(mailto|tel):/i.test(address);

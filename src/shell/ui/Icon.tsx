@@ -10,13 +10,19 @@ export type IconProps = (IconDescriptor | { type?: undefined; name: string }) & 
   containerClassName?: string;
   /** Shown when there is no such picture. */
   fallback?: ReactNode;
+  /** What a picture says where no text does. */
+  label?: string;
 };
 
-const Picture = ({ name, color, className, fallback }: IconProps) => {
+const Picture = ({ name, color, className, fallback, label }: IconProps) => {
   const Sprite = findImage(name, useAppTheme().sprites);
   if (!Sprite) return fallback;
   return (
-    <Sprite className={className} style={color ? { color, fill: color } : undefined} aria-hidden="true" />
+    <Sprite
+      className={className}
+      style={color ? { color, fill: color } : undefined}
+      {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
+    />
   );
 };
 

@@ -8,8 +8,10 @@ import { Currency } from './Currency';
 import { Drawer } from './Drawer';
 import { FooterMenu } from './FooterMenu';
 import { joinWithDivider } from './joinWithDivider';
+import { PartBoundary } from './PartBoundary';
 import { PullToRefresh } from './PullToRefresh';
 import { SafeHtml } from './SafeHtml';
+import { StatusMessage } from './StatusMessage';
 
 const history = historyRef.current;
 
@@ -98,6 +100,36 @@ test('markup from outside is cleaned', async () => {
   );
   expect(container.querySelector('b')?.textContent).toBe('Let op');
   expect(container.querySelector('[onerror]')).toBeNull();
+});
+
+const Rent = ({ home }: { home: { rent?: { total: number } } }) => <li>{home.rent!.total}</li>;
+
+test("a card that can't be drawn is left out until its record is in order", async () => {
+  const logged = vi.spyOn(console, 'error').mockReturnValue();
+  const list = (homes: Parameters<typeof Rent>[0]['home'][]) => (
+    <ul>
+      {homes.map((home, index) => (
+        <PartBoundary key={String(index)} name="home">
+          <Rent home={home} />
+        </PartBoundary>
+      ))}
+    </ul>
+  );
+  const { container, rerender } = await render(list([{ rent: { total: 600 } }, {}]));
+  expect(container.textContent).toBe('600');
+  expect(logged).toHaveBeenCalledWith('Left out: home', expect.anything());
+  await rerender(list([{ rent: { total: 600 } }, { rent: { total: 700 } }]));
+  await expect.poll(() => container.textContent).toBe('600700');
+  await rerender(list([{}, { rent: { total: 700 } }]));
+  await expect.poll(() => container.textContent).toBe('700');
+});
+
+test('a result is written into a place that a screen reader knows already', async () => {
+  const { getByRole, rerender } = await render(<StatusMessage>12 woningen</StatusMessage>);
+  expect(getByRole('status').element().textContent).toBe('');
+  await expect.element(getByRole('status')).toHaveTextContent('12 woningen');
+  await rerender(<StatusMessage />);
+  await expect.element(getByRole('status')).toHaveTextContent(/^$/);
 });
 
 test('a drawer keeps the pages beneath out of reach until the user dismisses it', async () => {

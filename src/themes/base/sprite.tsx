@@ -1,26 +1,53 @@
-import { memo, type ReactNode, type SVGProps } from 'react';
+import {
+  type CSSProperties,
+  cloneElement,
+  isValidElement,
+  memo,
+  type ReactNode,
+  type SVGProps,
+  useId,
+  useMemo,
+} from 'react';
 import type { SpriteComponent } from './themeRecord';
 
 type Length = number | `${number}px`;
 
-/** A picture of fixed size; its artwork is drawn in a view box of the same size, unless told otherwise. */
+/** The artwork with a mark behind each id and each reference to one. */
+const withMark = (artwork: ReactNode, mark: string): ReactNode => {
+  if (Array.isArray(artwork)) return artwork.map((part) => withMark(part, mark));
+  if (!isValidElement<Record<string, unknown>>(artwork)) return artwork;
+  const { children, ...own } = artwork.props;
+  const marked = Object.entries(own).map(([name, value]) => {
+    if (typeof value !== 'string') return [name, value];
+    if (name === 'id' || name === 'href') return [name, value + mark];
+    return [name, value.replace(/^url\(#.*(?=\)$)/, `$&${mark}`)];
+  });
+  return cloneElement(artwork, Object.fromEntries(marked), ...[withMark(children as ReactNode, mark)].flat());
+};
+
+/** A picture of fixed size; its artwork is drawn in a view box of the same size. */
 export const sprite = (
   width: Length,
   height: Length,
   artwork: ReactNode,
-  own?: SVGProps<SVGSVGElement>,
+  style?: CSSProperties,
 ): SpriteComponent =>
-  memo((props: SVGProps<SVGSVGElement>) => (
-    // biome-ignore lint/a11y/noSvgWithoutTitle: whoever shows the picture names or hides it
-    <svg
-      xmlns="http://www.w3.org/2000/svg"
-      width={width}
-      height={height}
-      viewBox={`0 0 ${Number.parseFloat(`${width}`)} ${Number.parseFloat(`${height}`)}`}
-      overflow="visible"
-      {...own}
-      {...props}
-    >
-      {artwork}
-    </svg>
-  ));
+  memo((props: SVGProps<SVGSVGElement>) => {
+    // A reference leads to the page's first element of that id, which may be in a hidden copy of the picture.
+    const id = useId();
+    const ownArtwork = useMemo(() => withMark(artwork, id), [id]);
+    return (
+      // biome-ignore lint/a11y/noSvgWithoutTitle: whoever shows the picture names or hides it
+      <svg
+        xmlns="http://www.w3.org/2000/svg"
+        width={width}
+        height={height}
+        viewBox={`0 0 ${Number.parseFloat(`${width}`)} ${Number.parseFloat(`${height}`)}`}
+        overflow="visible"
+        style={style}
+        {...props}
+      >
+        {ownArtwork}
+      </svg>
+    );
+  });

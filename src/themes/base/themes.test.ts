@@ -1,6 +1,7 @@
-import { createElement } from 'react';
+import { createElement, Fragment } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { describe, expect, it, vi } from 'vitest';
+import { defaultSettings } from '../../../customers/defaultSettings';
 import { contrast } from './colours';
 import type { Look } from './lookForm';
 import { stylesheetOf, tokensOf } from './stylesheet';
@@ -68,6 +69,11 @@ describe.each(themes)('the theme of $name', ({ look, tokens, loadBuilder }) => {
   });
 });
 
+it.each(customerThemes)("the phone's status bar of $name can be read", ({ name, look }) => {
+  const { style, backgroundColor } = defaultSettings(name, look).statusbar;
+  expect(contrast(style === 'DARK' ? '#ffffff' : '#000000', backgroundColor)).toBeGreaterThan(4.5);
+});
+
 const pictures = 'notification actionneeded onboardingcontact onboardinghallo onboardingnaslag'.split(' ');
 const pictureSets = [
   [...pictures, 'logoheader', 'onboardinghuur', 'onboardingreparatie'],
@@ -86,13 +92,18 @@ it.each(customerThemes)('the pictures of $name are complete and keep to themselv
   vi.unstubAllGlobals();
 
   expect(pictureSets.some((set) => set.every((name) => Object.hasOwn(sprites, name)))).toBe(true);
+  const twice = Object.entries(sprites).flatMap(([key, Picture]) => [
+    createElement(Picture, { key }),
+    createElement(Picture, { key: `${key} again` }),
+  ]);
   const seen = new Set<string>();
-  for (const [name, Picture] of Object.entries(sprites)) {
-    const markup = renderToStaticMarkup(createElement(Picture));
-    const ids = [...markup.matchAll(/ id="([^"]+)"/g)].map(([, id]) => id!);
-    const used = [...markup.matchAll(/(?:url\(|href=")#([^")]+)/g)].map(([, id]) => id!);
-    expect({ name, missing: used.filter((id) => !ids.includes(id)) }).toEqual({ name, missing: [] });
-    expect({ name, shared: ids.filter((id) => seen.has(id)) }).toEqual({ name, shared: [] });
+  for (const picture of renderToStaticMarkup(createElement(Fragment, null, twice))
+    .split('<svg')
+    .slice(1)) {
+    const ids = [...picture.matchAll(/ id="([^"]+)"/g)].map(([, id]) => id!);
+    const used = [...picture.matchAll(/(?:url\(|href=")#([^")]+)/g)].map(([, id]) => id!);
+    expect(used.filter((id) => !ids.includes(id))).toEqual([]);
+    expect(ids.filter((id) => seen.has(id))).toEqual([]);
     for (const id of ids) seen.add(id);
   }
 });

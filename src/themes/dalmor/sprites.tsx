@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { badge, illustration } from '../base/frames';
 import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 import { goldenBell, heart, houseAndTower } from './scenes';
@@ -36,6 +37,13 @@ const scene = (id: string, title: string, drawing: ReactNode) =>
       {drawing}
     </>,
   );
+
+/** For the app itself. */
+export const icon = (
+  <IconTile ground={blue} width={36.9} height={36}>
+    {gables('#FFF')}
+  </IconTile>
+);
 
 export const sprites: SpriteMap = {
   notification: badge(blue, bell('#FFF'), [39.5, 39.5]),

@@ -1,5 +1,6 @@
 import { badge, illustration } from '../base/frames';
 import { bell, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { picturesOnDiscs } from '../base/onboardingPictures';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
@@ -33,6 +34,13 @@ const emblem = (
       d="M7 31c9 0 14-3.5 15.5-10 1-4.5 0-12 4.5-13.5 2-.7 3.5.4 3.9 1.8l1.8 1.4-2.2.6c-2 .8-2.5 3-2.3 6.2C28.8 26 22 31 7 31z"
     />
   </>
+);
+
+/** For the app itself. */
+export const icon = (
+  <IconTile ground="#FFF" width={32.7} height={31}>
+    {emblem}
+  </IconTile>
 );
 
 export const sprites: SpriteMap = {

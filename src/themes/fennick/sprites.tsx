@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { badge, illustration } from '../base/frames';
 import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
@@ -28,6 +29,13 @@ const emblem = (own: string, others: string) => (
       />
     ))}
   </g>
+);
+
+/** For the app itself. */
+export const icon = (
+  <IconTile ground="#FFF" width={90} height={86}>
+    <g transform="translate(45 43)">{emblem('#E42313', '#009FE3')}</g>
+  </IconTile>
 );
 
 export const sprites: SpriteMap = {

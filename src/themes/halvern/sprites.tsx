@@ -7,8 +7,8 @@ const sky = '#d3eaf3';
 const sun = '#f2b84b';
 const ink = { line: blue, paper: '#ffffff', accent: sun };
 
-/** An H that is a house, 36 by 36. */
-const mark = (
+/** An H that is a house, 36 by 36: the app's icon too. */
+export const icon = (
   <>
     <rect width="36" height="36" rx="9" fill={blue} />
     <g fill="none" strokeWidth="3.2" strokeLinecap="round" strokeLinejoin="round">
@@ -36,7 +36,7 @@ export const sprites: SpriteMap = {
     160,
     160,
     <>
-      <g transform="translate(35 8) scale(2.5)">{mark}</g>
+      <g transform="translate(35 8) scale(2.5)">{icon}</g>
       <g transform="translate(14 108) scale(1.2)">{wordMark}</g>
     </>,
   ),
@@ -44,7 +44,7 @@ export const sprites: SpriteMap = {
     160,
     36,
     <>
-      {mark}
+      {icon}
       <g transform="translate(47 0)">{wordMark}</g>
     </>,
   ),

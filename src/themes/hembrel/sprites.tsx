@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { badge, illustration } from '../base/frames';
 import { bell, books, houseAndFlats, ringingBell, route, speechBubbles, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
@@ -21,6 +22,13 @@ const onWhite = (id: string, drawing: ReactNode) =>
 /** A tulip, 45 by 101. */
 const emblem =
   'M4 6l10 8L22.5 0 31 14l10-8v20a18.5 18.5 0 0 1-37 0zM20 50h5v20c2-10 8-16 20-18 0 24-8 40-20 49h-5C8 92 0 76 0 52c12 2 18 8 20 18z';
+
+/** For the app itself. */
+export const icon = (
+  <IconTile ground={olive} width={45} height={101}>
+    <path fill="#FFF" d={emblem} />
+  </IconTile>
+);
 
 export const sprites: SpriteMap = {
   notification: badge(pink, bell('#FFF')),

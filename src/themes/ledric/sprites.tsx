@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { badge, scaled } from '../base/frames';
 import { bell, euroCoin, hammerAndWrench, lines, towerBlocks, twoVoices, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
@@ -44,6 +45,13 @@ const betweenChevrons = (drawing: ReactNode) =>
       {drawing}
     </>,
   );
+
+/** For the app itself. */
+export const icon = (
+  <IconTile ground="#FFF" width={140} height={140}>
+    <g transform="translate(70 70)">{emblem}</g>
+  </IconTile>
+);
 
 export const sprites: SpriteMap = {
   notification: badge(blue, bell('#FFF'), [40.5, 40.5]),

@@ -1,5 +1,6 @@
 import { badge, framedIllustration } from '../base/frames';
 import { bell, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { picturesOnFramedDiscs } from '../base/onboardingPictures';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
@@ -30,6 +31,13 @@ const tiles: [shape: string, colour: string, x: number, y: number, angle: number
 const emblem = tiles.map(([shape, colour, x, y, angle]) => (
   <path key={`${x} ${y}`} fill={colour} transform={`translate(${x} ${y}) rotate(${angle})`} d={shape} />
 ));
+
+/** For the app itself. */
+export const icon = (
+  <IconTile ground="#FFF" width={32.5} height={32.8}>
+    {emblem}
+  </IconTile>
+);
 
 export const sprites: SpriteMap = {
   ...picturesOnFramedDiscs(green, 2),

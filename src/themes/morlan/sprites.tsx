@@ -137,7 +137,6 @@ export const sprites: SpriteMap = {
         d="M64.4 48.8h1.9l3.6-10.8 3.5 10.8h2l4.3-13.6h-2.1l-3.3 10.4-3.3-10.4h-2.2l-3.4 10.4-3.2-10.4h-2.2zM88.3 49c3.8 0 6.9-3.2 6.9-7 0-3.8-3.1-7-6.9-7-3.7 0-6.9 3.2-6.9 7 0 3.8 3.2 7 6.9 7zM88.3 47.2c-2.6 0-4.9-2.4-4.9-5.2 0-2.8 2.3-5.2 4.9-5.2 2.7 0 4.9 2.4 4.9 5.2 0 2.8-2.2 5.2-4.9 5.2zM97.6 48.8h2v-10.3l7.6 10.3h2v-13.6h-2v10.3l-7.6-10.3h-2zM121.9 37.1v-1.9h-9.8v13.6h9.8v-1.9h-7.8v-4.1h7.1v-1.9h-7.1v-3.8zM124.4 48.8h2v-10.3l7.6 10.3h2v-13.6h-2v10.3l-7.6-10.3h-2z"
       />
     </>,
-    { viewBox: undefined, overflow: undefined },
   ),
   onboardingpassendaanbod: illustration('onboarding-passend-aanbod', '#fafafa', houseUnderLens(ink)),
   onboardingpushmeldingen: illustration('onboarding-pushmeldingen', '#fafafa', phoneWithMessage(ink)),

@@ -1,5 +1,6 @@
 import { badge, illustration, onTwoDiscs } from '../base/frames';
 import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
@@ -9,6 +10,13 @@ const ink = { line: '#000', paper };
 /** A steel lattice, 57 by 78. */
 const lattice =
   'M0 0h8v78H0zM49 0h8v78h-8zM8 35h41v8H8zM8 4l41 25v9L8 13zM49 4v9L8 38v-9zM8 40l41 25v9L8 49zM49 40v9L8 74v-9z';
+
+/** For the app itself. */
+export const icon = (
+  <IconTile ground="#FFF" width={57} height={78}>
+    <path d={lattice} />
+  </IconTile>
+);
 
 export const sprites: SpriteMap = {
   notification: badge('#000', bell('#FFF'), [40.5, 40.5]),

@@ -1,5 +1,6 @@
 import { badge, onTwoDiscs } from '../base/frames';
 import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
@@ -18,6 +19,13 @@ const emblem = (
     <path fill="#00A2B0" d="M8.6 20.4l11.1 10.4V36H0z" />
     <path fill="#F9B500" d="M30.8 20.4L39.4 36H19.7v-5.2z" />
   </>
+);
+
+/** For the app itself. */
+export const icon = (
+  <IconTile ground="#FFF" width={39.4} height={36}>
+    {emblem}
+  </IconTile>
 );
 
 export const sprites: SpriteMap = {

@@ -15,7 +15,6 @@ const houseBalloon = (
   />
 );
 
-/** A picture in its own pixels: another size shows more or less of it. */
 const inBalloon = (drawing: ReactNode, shift = 0) =>
   sprite(
     160,
@@ -24,7 +23,6 @@ const inBalloon = (drawing: ReactNode, shift = 0) =>
       <g transform={`translate(${shift} ${shift})`}>{houseBalloon}</g>
       {drawing}
     </>,
-    { viewBox: undefined, overflow: undefined },
   );
 
 export const sprites: SpriteMap = {

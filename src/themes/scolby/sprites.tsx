@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { badge, ground } from '../base/frames';
 import { bell, euroCoin, hammerAndWrench, speechBubbles, towerBlocks, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
@@ -38,6 +39,13 @@ const emblem = (
   </>
 );
 
+/** For the app itself. */
+export const icon = (
+  <IconTile ground="#1D4591" width={34} height={34}>
+    {emblem}
+  </IconTile>
+);
+
 export const sprites: SpriteMap = {
   notification: badge('#003D8D', bell('#FFF'), [40.5, 40.5]),
   actionneeded: badge('#F07D00', warningSign('#3A3A3A'), [38.5, 42.5]),
@@ -49,7 +57,7 @@ export const sprites: SpriteMap = {
       <path fill="#FFF" d="M0 0h160v160H0z" />
       <g transform="translate(2 2) scale(4.588)">{emblem}</g>
     </>,
-    { style: { background: '#fff' } },
+    { background: '#fff' },
   ),
   onboardingnaslag: onTile('onboarding-woonzaken', towerBlocks(blue)),
   logoheader: sprite(

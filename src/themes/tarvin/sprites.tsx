@@ -1,5 +1,6 @@
 import { badge, framedIllustration } from '../base/frames';
 import { bell, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { picturesOnFramedDiscs } from '../base/onboardingPictures';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
@@ -19,6 +20,13 @@ const emblem = (
     />
     <path fill={blue} d="M11 16.5a3 3 0 1 0 6 0 3 3 0 1 0-6 0zM8.5 32.5V26a5.5 5.5 0 0 1 11 0v6.5z" />
   </>
+);
+
+/** For the app itself. */
+export const icon = (
+  <IconTile ground="#FFF" width={28} height={36}>
+    {emblem}
+  </IconTile>
 );
 
 export const sprites: SpriteMap = {

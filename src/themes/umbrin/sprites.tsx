@@ -1,5 +1,6 @@
 import { badge, illustration } from '../base/frames';
 import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
+import { IconTile } from '../base/IconTile';
 import { sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
@@ -7,19 +8,27 @@ const red = '#E3000B';
 const logoRed = '#E30613';
 const ink = { line: '#FFF', paper: red };
 
+/** A U and a full stop, 95 by 81 from (32, 39). */
+const emblem = (
+  <>
+    <circle cx="72.5" cy="79.5" r="40.5" fill="#FFF" />
+    <path fill={logoRed} d="M43 62h14v17l5 5h21l5-5V62h14v24l-11 11H54L43 86z" />
+    <circle cx="119.5" cy="112.5" r="7.5" fill="#FFF" />
+  </>
+);
+
+/** For the app itself. */
+export const icon = (
+  <IconTile ground={red} width={95} height={81}>
+    <g transform="translate(-32 -39)">{emblem}</g>
+  </IconTile>
+);
+
 export const sprites: SpriteMap = {
   notification: badge('#0084B5', bell('#FFF'), [39.5, 39.5]),
   actionneeded: badge(red, warningSign('#FFF'), [40.5, 39.5]),
   onboardingcontact: illustration('onboarding-contact', red, speechBubbles(ink)),
-  onboardinghallo: illustration(
-    'onboarding-hallo',
-    red,
-    <>
-      <circle cx="72.5" cy="79.5" r="40.5" fill="#FFF" />
-      <path fill={logoRed} d="M43 62h14v17l5 5h21l5-5V62h14v24l-11 11H54L43 86z" />
-      <circle cx="119.5" cy="112.5" r="7.5" fill="#FFF" />
-    </>,
-  ),
+  onboardinghallo: illustration('onboarding-hallo', red, emblem),
   onboardingnaslag: illustration('onboarding-woonzaken', red, houseAndFlats(ink)),
   logoheader: sprite(
     188,

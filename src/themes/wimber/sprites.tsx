@@ -6,12 +6,10 @@ import type { SpriteMap } from '../base/themeRecord';
 
 const yellow = '#EAAA00';
 
-/** A picture in its own pixels: another size shows more or less of it. */
-const inPixels = (drawing: ReactNode) =>
-  sprite(160, 160, drawing, { viewBox: undefined, overflow: undefined });
-
 const onDisc = (id: string, drawing: ReactNode) =>
-  inPixels(
+  sprite(
+    160,
+    160,
     <>
       {ground([`${id}-b`, `${id}-a`], '#FAFAFA')}
       {drawing}
@@ -43,7 +41,7 @@ export const sprites: SpriteMap = {
     'onboarding-contact',
     scaled(0.8, speechBubbles({ line: yellow, paper: '#FAFAFA' }), [79.5, 79.5]),
   ),
-  onboardinghallo: inPixels(<g transform="translate(12 35) scale(2.528)">{wordMark}</g>),
+  onboardinghallo: sprite(160, 160, <g transform="translate(12 35) scale(2.528)">{wordMark}</g>),
   onboardingnaslag: onDisc('onboarding-woonzaken', scaled(0.88, towerBlocks(yellow), [79.5, 79.5])),
   logoheader: sprite(188, 36, wordMark),
   onboardinghuur: onDisc('onboarding-geldzaken', flatCoin),

@@ -159,6 +159,16 @@ describe('vox-content-reveal', () => {
     await expect.poll(look).toEqual([shown, hasToggle]);
   });
 
+  it('gets its button when the content grows by itself', async () => {
+    const reveal = await mount(`<vox-content-reveal><div></div></vox-content-reveal>`);
+    const picture = reveal.firstElementChild!.attachShadow({ mode: 'open' });
+    picture.innerHTML = block(100);
+    await expect.poll(() => reveal.shadowRoot?.querySelector('vox-link')).toBeNull();
+    picture.innerHTML = block(600);
+    await expect.poll(() => inside(reveal, 'vox-collapsible').offsetHeight).toBe(200);
+    await expect.poll(() => reveal.shadowRoot?.querySelector('vox-link')).toBeTruthy();
+  });
+
   it('is as high as it was when its page comes back', async () => {
     const page = await mount<HTMLElement>(
       `<div><vox-content-reveal>${block(600)}</vox-content-reveal></div>`,

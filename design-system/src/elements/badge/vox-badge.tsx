@@ -69,7 +69,7 @@ export class VoxBadge {
       overlayingIcon: this.isOverlayedContentIcon,
     });
     const offset = (pixels?: number) => (this.hasOverlayedContent && pixels ? `${pixels}px` : undefined);
-    const style = { marginLeft: offset(this.offsetX), marginBottom: offset(this.offsetY) };
+    const style = { marginInlineStart: offset(this.offsetX), marginBottom: offset(this.offsetY) };
 
     return (
       <div class="vox-badge">

@@ -62,9 +62,11 @@ export class SlidesHandler {
     if (this.component.slides.length === 0) return;
     document.addEventListener('mousemove', this.onDocumentMouseMove);
     document.addEventListener('mouseup', this.onDocumentMouseUp);
-    this.activeSlide = this.component.activeSlide;
-    this.updateTitle();
     this.updatePageCount();
+    // There may be fewer slides than before, or more of them in view.
+    this.activeSlide = clamp(this.component.activeSlide, 0, Math.max(0, this.pageCount - 1));
+    this.component.activeSlide = this.activeSlide;
+    this.updateTitle();
     requestAnimationFrame(() => {
       if (!this.slidesElement) return;
       this.updateSlidesWidths();

@@ -148,7 +148,7 @@ describe('vox-carousel', () => {
     history.replaceState(null, '', ' ');
   });
 
-  it('shows the better picture over the whole window, without reading its address as markup', async () => {
+  it('asks for the better pictures once they are wanted, without reading an address as markup', async () => {
     const address = 'data:image/png;base64,"><b>';
     const host = document.createElement('vox-carousel') as Carousel;
     host.fullscreenAble = true;
@@ -158,10 +158,11 @@ describe('vox-carousel', () => {
     host.append(photo);
     document.body.append(host);
     await settled();
-    const sources = ['normal', 'fullscreen'].map((set) =>
-      host.querySelector(`[slot="mirror-slides-${set}"] > img`)?.getAttribute('src'),
-    );
-    expect(sources).toEqual([photo.getAttribute('src'), address]);
+    const sources = () =>
+      [...host.querySelectorAll('[slot^="mirror-slides"] > img')].map((copy) => copy.getAttribute('src'));
+    expect(sources()).toEqual([photo.getAttribute('src')]);
+    await host.toggleFullscreen(true);
+    await expect.poll(sources).toEqual([photo.getAttribute('src'), address]);
     expect(host.querySelector('b')).toBeNull();
   });
 
@@ -184,6 +185,36 @@ describe('vox-carousel', () => {
     element.remove();
     await expect.poll(() => document.body.hasAttribute('data-fullscreen-carousel')).toBe(false);
     await expect.poll(() => document.body.className).not.toContain('vox-overflow-hidden');
+  });
+
+  it('is enlarged by keyboard, holds the focus and gives it back, wherever the page moves it', async () => {
+    const element = await carousel('fullscreen-able');
+    const lift = () => document.body.prepend(element);
+    element.addEventListener('voxCarouselFullscreenOpened', lift);
+    element.addEventListener('voxCarouselFullscreenClosed', lift);
+    const focused = () => element.shadowRoot!.activeElement;
+    await userEvent.tab();
+    const button = focused();
+    expect(button?.textContent).toBe('View full screen');
+    await userEvent.keyboard('{Enter}');
+    await expect.poll(() => focused()?.role).toBe('dialog');
+    for (let stop = 0; stop < 5; stop += 1) {
+      await userEvent.tab();
+      expect(focused()?.closest('[role="dialog"]')).toBeTruthy();
+    }
+    await userEvent.keyboard('{Escape}');
+    await expect.poll(focused).toBe(button);
+  });
+
+  it('leaves the arrow keys to a text field', async () => {
+    const element = await carousel();
+    const field = await mount<HTMLInputElement>('<input value="tekst">');
+    field.focus();
+    await userEvent.keyboard('{ArrowRight}');
+    expect(element.activeSlide).toBe(0);
+    field.blur();
+    await userEvent.keyboard('{ArrowRight}');
+    expect(element.activeSlide).toBe(1);
   });
 
   it('opens at a slide that draws itself', async () => {
@@ -242,5 +273,13 @@ describe('vox-carousel', () => {
     await settled();
     expect(element.querySelectorAll('[slot="mirror-slides-normal"] > *')).toHaveLength(3);
     expect(element.shadowRoot?.querySelectorAll('.vox-carousel__pagination-bullet')).toHaveLength(3);
+  });
+
+  it('goes back to the last slide when the one in view goes', async () => {
+    const element = await carousel();
+    await element.slideTo(3, false);
+    element.querySelector('[data-title="Foto 3"]')!.remove();
+    element.querySelector('[data-title="Foto 2"]')!.remove();
+    await expect.poll(() => [element.activeSlide, position(element)]).toEqual([1, 300]);
   });
 });

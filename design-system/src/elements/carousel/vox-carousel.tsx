@@ -12,7 +12,9 @@ import {
   Watch,
 } from '@stencil/core';
 import { createMutationObserver } from '../../helpers/createMutationObserver';
+import { keepFocusInside, moveFocusInto } from '../../helpers/focusTrap';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { isKeyOfControl } from '../../helpers/isKeyOfControl';
 import { hasSlot } from '../../helpers/slotted';
 import { parseFalseLikeProp, parseSpecialBooleanProp } from '../../helpers/specialBooleanProp';
 import { toggleScrollLock } from '../../helpers/toggleScrollLock';
@@ -53,6 +55,8 @@ export class VoxCarousel implements Carousel {
   private slidesHandlerNormal?: SlidesHandler;
   private slidesHandlerFullscreen?: SlidesHandler;
   private mainElement?: HTMLElement;
+  private fullscreenElement?: HTMLElement;
+  private giveFocusBack?: () => void;
   private mutationObserver?: MutationObserver;
   private resizeObserver?: ResizeObserver;
   private autoplayInterval?: ReturnType<typeof setInterval>;
@@ -60,6 +64,7 @@ export class VoxCarousel implements Carousel {
   private previousScreenWidth = 0;
   private previousHostWidth = 0;
   private hasActiveInternalSlideTo = false;
+  private hasBeenFullscreen = false;
 
   isLoopActive = false;
 
@@ -137,9 +142,11 @@ export class VoxCarousel implements Carousel {
     toggleScrollLock(this.fullscreen);
     if (this.fullscreen) {
       document.body.setAttribute(OPEN_MARK, 'true');
+      if (this.fullscreenElement) this.giveFocusBack = moveFocusInto(this.fullscreenElement);
       this.voxCarouselFullscreenOpened.emit();
     } else {
       document.body.removeAttribute(OPEN_MARK);
+      this.giveFocusBack?.();
       this.voxCarouselFullscreenClosed.emit();
     }
     if (this.slidesHandlerFullscreen?.slidesElement && this.slides.length > 0) {
@@ -181,6 +188,9 @@ export class VoxCarousel implements Carousel {
     });
     this.resizeObserver.observe(this.host);
     if (this.slidesHandlerNormal) this.measureSets();
+    // A page that lifts the slides over everything else takes the focus away from them, and again on their return.
+    if (this.fullscreen) this.fullscreenElement?.focus({ preventScroll: true });
+    else this.giveFocusBack?.();
   }
 
   disconnectedCallback() {
@@ -218,7 +228,9 @@ export class VoxCarousel implements Carousel {
   }
 
   @Listen('keydown', { target: 'document' })
-  onDocumentKeyDown({ key }: KeyboardEvent) {
+  onDocumentKeyDown(event: KeyboardEvent) {
+    const { key, target } = event;
+    if (target !== this.host && isKeyOfControl(event, this.host)) return;
     const isOtherOpen = document.body.getAttribute(OPEN_MARK) === 'true';
     if (!this.fullscreen && (isOtherOpen || !isInViewport(this.host))) return;
     if (key === 'ArrowLeft') this.slideQuietly(this.activeSlide - 1);
@@ -267,7 +279,9 @@ export class VoxCarousel implements Carousel {
     this.isLoopActive = this.loop && this.slides.length > 1;
 
     const normalSlides = this.updateMirrorSlides(NORMAL, false);
-    const fullscreenSlides = this.updateMirrorSlides(FULLSCREEN, true);
+    // The better pictures are heavy: most people never ask for them.
+    this.hasBeenFullscreen ||= this.fullscreen;
+    const fullscreenSlides = this.hasBeenFullscreen ? this.updateMirrorSlides(FULLSCREEN, true) : [];
     const start = (set: SlidesHandler, strip?: HTMLElement) => {
       set.setSlidesElementRef(strip);
       return set.init();
@@ -294,8 +308,9 @@ export class VoxCarousel implements Carousel {
       const clone = source.cloneNode(true) as HTMLElement;
       const { hqsrc } = clone.dataset;
       if (inHighQuality && hqsrc) {
+        // The usual picture is there at once; it stays in view until the better one has come.
         const picture = clone.hasAttribute('src') ? clone : clone.querySelector('[src]');
-        picture?.setAttribute('src', hqsrc);
+        picture?.addEventListener('load', () => picture.setAttribute('src', hqsrc), { once: true });
       }
       return clone;
     };
@@ -309,7 +324,6 @@ export class VoxCarousel implements Carousel {
       container.style.display = 'contents';
       this.host.append(container);
     }
-    container.style.direction = getComputedStyle(this.host).direction;
     container.replaceChildren(...copies);
     for (const slide of copies) {
       if (slide.tagName === 'IMG') slide.addEventListener('load', this.onSlideImageLoad);
@@ -471,9 +485,15 @@ export class VoxCarousel implements Carousel {
     return (
       <div
         role="dialog"
-        aria-label={set.activeSlideTitle || undefined}
+        aria-label={set.activeSlideTitle || localeService.t('voxCarousel.openFullscreen')}
         aria-modal={this.fullscreen ? 'true' : undefined}
+        dir="ltr"
+        tabIndex={-1}
         class={generateCssClasses('vox-carousel__carousel', { fullscreen: true, active: this.fullscreen })}
+        ref={(element) => {
+          this.fullscreenElement = element;
+        }}
+        onKeyDown={keepFocusInside}
         onDragStart={set.onCarouselDragStart}
       >
         <div class="vox-carousel__fullscreen-background" />
@@ -518,7 +538,20 @@ export class VoxCarousel implements Carousel {
         onClick={this.handleClickEvents}
       >
         {normal && (
-          <div class="vox-carousel__carousel" onDragStart={normal.onCarouselDragStart}>
+          // The row moves this way on any page; the slides themselves read as the page does.
+          <div class="vox-carousel__carousel" dir="ltr" onDragStart={normal.onCarouselDragStart}>
+            {this.fullscreenAble && (
+              <button
+                type="button"
+                class="vox-carousel__enlarge"
+                onClick={(event) => {
+                  event.stopPropagation();
+                  void this.toggleFullscreen(true);
+                }}
+              >
+                {localeService.t('voxCarousel.openFullscreen')}
+              </button>
+            )}
             {this.renderBody(normal)}
             {this.renderFooter(normal)}
           </div>

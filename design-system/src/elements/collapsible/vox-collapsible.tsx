@@ -1,5 +1,4 @@
 import { Component, Element, Event, type EventEmitter, h, Method, Prop, State, Watch } from '@stencil/core';
-import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 
 const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
@@ -9,9 +8,7 @@ const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve))
 export class VoxCollapsible {
   private panel?: HTMLElement;
   private content?: HTMLElement;
-  private observer?: MutationObserver;
   private resizeObserver?: ResizeObserver;
-  private measuredWidth = 0;
   private lastMove = 0;
 
   @Element() host: HTMLVoxCollapsibleElement;
@@ -44,7 +41,6 @@ export class VoxCollapsible {
   async recalculateMinHeight(): Promise<void> {
     // A hidden page has no heights to go by.
     if (!this.content || this.host.offsetWidth === 0) return;
-    this.measuredWidth = this.host.offsetWidth;
     const lineHeight = Number.parseFloat(getComputedStyle(this.content).lineHeight) || 0;
     if (this.minLines > 0 && !lineHeight) {
       console.warn('vox-collapsible will have property `minLines` ignored because is has no line-height set');
@@ -77,22 +73,26 @@ export class VoxCollapsible {
   }
 
   connectedCallback() {
-    const measure = () => requestAnimationFrame(() => void this.recalculateMinHeight());
-    this.observer = createMutationObserver(this.host, measure);
-    this.resizeObserver = new ResizeObserver(() => {
-      if (this.host.offsetWidth !== this.measuredWidth) measure();
-    });
-    this.resizeObserver.observe(this.host);
+    this.observeContent();
   }
 
   disconnectedCallback() {
-    this.observer?.disconnect();
     this.resizeObserver?.disconnect();
   }
 
   componentDidLoad() {
+    this.observeContent();
     void this.recalculateMinHeight();
     void this.settle();
+  }
+
+  /** It grows by itself as well: pictures and fonts come late. */
+  private observeContent() {
+    if (!this.content) return;
+    this.resizeObserver ??= new ResizeObserver(
+      () => void requestAnimationFrame(() => void this.recalculateMinHeight()),
+    );
+    this.resizeObserver.observe(this.content);
   }
 
   private get staysInView() {

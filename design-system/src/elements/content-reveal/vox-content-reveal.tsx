@@ -10,7 +10,6 @@ import {
   State,
   Watch,
 } from '@stencil/core';
-import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { localeService } from '../../locales/localeService';
@@ -19,8 +18,6 @@ import { localeService } from '../../locales/localeService';
 @Component({ tag: 'vox-content-reveal', styleUrl: 'vox-content-reveal.scss', shadow: true })
 export class VoxContentReveal {
   private collapsible?: HTMLVoxCollapsibleElement;
-  private mutationObserver?: MutationObserver;
-  private resizeObserver?: ResizeObserver;
 
   @Element() host: HTMLVoxContentRevealElement;
 
@@ -49,18 +46,6 @@ export class VoxContentReveal {
   @Watch('open')
   onOpenChange() {
     if (!this.open) this.isFadeGone = false;
-  }
-
-  connectedCallback() {
-    const measure = () => requestAnimationFrame(() => void this.collapsible?.recalculateMinHeight?.());
-    this.mutationObserver = createMutationObserver(this.host, measure);
-    this.resizeObserver = new ResizeObserver(measure);
-    this.resizeObserver.observe(this.host);
-  }
-
-  disconnectedCallback() {
-    this.mutationObserver?.disconnect();
-    this.resizeObserver?.disconnect();
   }
 
   componentDidLoad() {

@@ -71,3 +71,32 @@ it('waits with closing until the mouse button is released', async () => {
   block.dispatchEvent(new MouseEvent('mouseup'));
   expect(element.open).toBe(false);
 });
+
+it('opens and closes by keyboard beside its button too', async () => {
+  await page.viewport(800, 844);
+  const { target, element, popout } = await menu();
+  element.innerHTML = '<button>Delen</button>';
+  await mount('<button>Verder</button>');
+  const isOpen = () => popout()?.open;
+  const open = async () => {
+    target.focus();
+    await userEvent.keyboard('{Enter}');
+    await expect.poll(isOpen).toBe(true);
+  };
+  await open();
+  await userEvent.keyboard('{Enter}');
+  await expect.poll(isOpen).toBe(false);
+
+  await open();
+  await userEvent.tab();
+  expect(document.activeElement).toBe(element.firstElementChild);
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(isOpen).toBe(false);
+  expect(document.activeElement).toBe(target);
+
+  await open();
+  await userEvent.tab();
+  await userEvent.tab();
+  await expect.poll(isOpen).toBe(false);
+  expect(document.activeElement?.textContent).toBe('Verder');
+});

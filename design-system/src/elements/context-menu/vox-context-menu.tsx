@@ -1,4 +1,5 @@
 import { Component, Element, h, Method, Prop, State, Watch } from '@stencil/core';
+import { tabbable } from 'tabbable';
 
 const NARROW = '(max-width: 599.98px)';
 
@@ -9,6 +10,8 @@ export class VoxContextMenu {
   private drawer?: HTMLVoxDrawerElement;
   private media?: MediaQueryList;
   private triggerElement?: HTMLElement | null;
+  private listening?: AbortController;
+  private wasShownAtPress?: boolean;
   private isMouseDown = false;
   private isClosingWaiting = false;
   private isOwnChange = false;
@@ -43,6 +46,7 @@ export class VoxContextMenu {
     // Closing between press and release would swallow the click.
     this.isClosingWaiting = this.isMouseDown;
     if (this.isMouseDown) return;
+    if (this.host.matches(':focus-within')) this.focusTarget();
     this.setOpen(false);
     await (this.isMobile ? this.drawer?.hide() : this.popout?.hide());
   }
@@ -93,19 +97,55 @@ export class VoxContextMenu {
     this.isMobile = this.media?.matches ?? false;
   };
 
-  private onTriggerClick = () => void this.show();
+  private onTargetPress = () => {
+    this.wasShownAtPress = this.popout?.open;
+  };
+
+  /** The popout opens while the pointer is still down: what counts is how the press found it. */
+  private onTargetClick = () => {
+    const isShown = this.wasShownAtPress ?? this.popout?.open;
+    this.wasShownAtPress = undefined;
+    void (isShown ? this.hide() : this.show());
+  };
+
+  private onKeyDown = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || !this.popout?.open) return;
+    // An overlay around the menu stays.
+    event.stopPropagation();
+    void this.hide();
+  };
+
+  private onFocusOut = ({ relatedTarget }: FocusEvent) => {
+    const goesElsewhere =
+      relatedTarget instanceof Node &&
+      !this.host.contains(relatedTarget) &&
+      !this.triggerElement?.contains(relatedTarget);
+    if (goesElsewhere && this.popout?.open) void this.hide();
+  };
+
+  private focusTarget() {
+    const { triggerElement } = this;
+    if (!triggerElement) return;
+    tabbable(triggerElement, { includeContainer: true, getShadowRoot: true })[0]?.focus();
+  }
 
   private listenToTarget() {
     if (this.trigger !== 'click' || !this.target) return;
     const { target } = this;
     this.triggerElement = typeof target === 'string' ? document.querySelector<HTMLElement>(target) : target;
-    this.triggerElement?.addEventListener('voxClick', this.onTriggerClick);
-    this.triggerElement?.addEventListener('click', this.onTriggerClick);
+    this.listening = new AbortController();
+    const { signal } = this.listening;
+    this.triggerElement?.addEventListener('pointerdown', this.onTargetPress, { signal });
+    this.triggerElement?.addEventListener('voxClick', this.onTargetClick, { signal });
+    this.triggerElement?.addEventListener('click', this.onTargetClick, { signal });
+    for (const part of [this.triggerElement, this.host as HTMLElement]) {
+      part?.addEventListener('keydown', this.onKeyDown, { signal });
+      part?.addEventListener('focusout', this.onFocusOut, { signal });
+    }
   }
 
   private leaveTarget() {
-    this.triggerElement?.removeEventListener('voxClick', this.onTriggerClick);
-    this.triggerElement?.removeEventListener('click', this.onTriggerClick);
+    this.listening?.abort();
     this.triggerElement = undefined;
   }
 

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { page } from 'vitest/browser';
 import { inside, listen, mount, settled } from '../../../test/mount';
 
 const items = (slot: string, ...texts: string[]) =>
@@ -6,14 +7,14 @@ const items = (slot: string, ...texts: string[]) =>
 const media = '<div slot="media" style="height: 90px"></div>';
 
 describe('vox-dwelling-card', () => {
-  it('separates its descriptions, and a copy of it does so no second time', async () => {
+  it('draws a dot between its descriptions, also when one of them goes', async () => {
     const card = await mount(
       `<vox-dwelling-card>${items('description', 'Woning', 'Begane grond', 'Tuin')}</vox-dwelling-card>`,
     );
-    const copy = card.cloneNode(true) as HTMLElement;
-    document.body.append(copy);
-    await settled();
-    expect([card.textContent, copy.textContent]).toEqual(Array(2).fill('Woning•Begane grond•Tuin'));
+    const dots = () => [...card.children].map((item) => getComputedStyle(item, '::after').content);
+    expect(dots()).toEqual(['"•"', '"•"', 'none']);
+    card.lastElementChild!.remove();
+    await expect.poll(dots).toEqual(['"•"', 'none']);
   });
 
   it('follows what is put into it later', async () => {
@@ -31,16 +32,25 @@ describe('vox-dwelling-card', () => {
   });
 
   it.each([
-    ['', ['click'], '#huis'],
-    ['disabled', [], null],
-  ])('tells a click once and leads on, unless it is disabled (%s)', async (disabled, expected, address) => {
+    ['the text', 'a', '', ['click'], '#huis'],
+    ['the photo', 'vox-card', '', ['click'], '#huis'],
+    ['the photo of a disabled one', 'vox-card', 'disabled', [], ''],
+  ])('a click on %s is told once, and leads on', async (_, place, disabled, expected, hash) => {
     const heard = listen<Event>('voxClick');
     const card = await mount(`<vox-dwelling-card link="#huis" ${disabled}>${media}</vox-dwelling-card>`);
-    const root = inside(inside(card, 'vox-card'), '.vox-card');
-    expect(root.getAttribute('href')).toBe(address);
-    card.querySelector('div')!.click();
-    expect(heard.map(({ type }) => type)).toEqual(expected);
+    const target = inside(card, place);
+    (target.shadowRoot?.querySelector<HTMLElement>('.vox-card') ?? target).click();
+    expect([heard.map(({ type }) => type), location.hash]).toEqual([expected, hash]);
     history.replaceState(null, '', ' ');
+  });
+
+  it('is one link, named by its address, with the buttons of its photos beside it', async () => {
+    const card = await mount(
+      `<vox-dwelling-card link="#huis" street="Lindelaan" house-number="12"><vox-carousel slot="media"><p>1</p><p>2</p></vox-carousel></vox-dwelling-card>`,
+    );
+    await expect.element(page.getByRole('link', { name: 'Lindelaan 12' })).toBeInTheDocument();
+    expect(inside(card, 'a').childElementCount).toBe(0);
+    expect(inside(inside(card, 'vox-card'), '.vox-card').localName).toBe('div');
   });
 
   it('lets a button in it speak for itself', async () => {

@@ -1,15 +1,17 @@
 import { Component, Element, Event, type EventEmitter, forceUpdate, h, Prop } from '@stencil/core';
 import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { safeLink } from '../../helpers/safeLink';
 import { hasSlot } from '../../helpers/slotted';
+import { localeService } from '../../locales/localeService';
 
-const SEPARATOR = 'data-separator';
 const LAST = 'vox-slotted--last';
 
 /** A home on offer: its photo, where it is, what it is like and what it costs. */
 @Component({ tag: 'vox-dwelling-card', styleUrl: 'vox-dwelling-card.scss', shadow: true })
 export class VoxDwellingCard {
   private card?: HTMLVoxCardElement;
+  private anchor?: HTMLElement;
   private observer?: MutationObserver;
 
   @Element() host: HTMLVoxDwellingCardElement;
@@ -58,12 +60,6 @@ export class VoxDwellingCard {
     this.observer?.disconnect();
   }
 
-  componentWillLoad() {
-    this.separateDescriptions();
-    // The separators are no news.
-    this.observer?.takeRecords();
-  }
-
   componentWillRender() {
     for (const name of ['description', 'property']) {
       const items = this.childrenIn(name);
@@ -75,25 +71,19 @@ export class VoxDwellingCard {
     return Array.from(this.host.children).filter((child) => child.getAttribute('slot') === slotName);
   }
 
-  private separateDescriptions() {
-    const items = this.childrenIn('description');
-    // A copy of a card brings its separators along.
-    if (items.some((item) => item.hasAttribute(SEPARATOR))) return;
-    for (const item of items.slice(1)) {
-      const separator = document.createElement('span');
-      separator.textContent = '•';
-      separator.className = 'vox-margin-x-2';
-      separator.slot = 'description';
-      separator.setAttribute(SEPARATOR, '');
-      item.before(separator);
-    }
-  }
-
   private onCardClick = (event: CustomEvent<MouseEvent | KeyboardEvent>) => {
     // Buttons inside the card tell of clicks of their own.
     if (event.target !== this.card) return;
     event.stopPropagation();
-    if (!this.disabled) this.voxClick.emit(event.detail);
+    if (this.disabled) return;
+    // What lies above the link leads where it leads, in a new window too.
+    if (this.anchor) this.anchor.dispatchEvent(new MouseEvent('click', event.detail));
+    else this.voxClick.emit(event.detail);
+  };
+
+  private onLinkClick = (event: MouseEvent) => {
+    event.stopPropagation();
+    this.voxClick.emit(event);
   };
 
   private renderPrimaryText() {
@@ -112,6 +102,7 @@ export class VoxDwellingCard {
             name="circle-check"
             library="fa-solid"
             size={4}
+            alt={localeService.t('voxDwellingCard.hasReaction')}
           />
         )}
       </div>
@@ -120,7 +111,7 @@ export class VoxDwellingCard {
 
   private renderHeaderContent() {
     return (
-      <div class="vox-dwelling-card__header__content">
+      <div id="address" class="vox-dwelling-card__header__content">
         {this.renderPrimaryText()}
         {hasSlot(this.host, 'city') && (
           <div class="vox-dwelling-card__secondary-text">
@@ -143,16 +134,35 @@ export class VoxDwellingCard {
   }
 
   render() {
-    const { allowWrapping, bodyPadded, disabled, horizontal } = this;
+    const { allowWrapping, bodyPadded, disabled, horizontal, linkTarget } = this;
+    const address = disabled ? undefined : safeLink(this.link);
     return (
       <div
-        class={generateCssClasses('vox-dwelling-card', { allowWrapping, bodyPadded, disabled, horizontal })}
+        class={generateCssClasses('vox-dwelling-card', {
+          allowWrapping,
+          bodyPadded,
+          disabled,
+          horizontal,
+          linked: address,
+        })}
         aria-disabled={disabled ? 'true' : undefined}
       >
+        {address && (
+          // biome-ignore lint/a11y/useAnchorContent: named by the address; it stands beside the content, which may hold buttons
+          <a
+            class="vox-dwelling-card__link"
+            href={address}
+            target={linkTarget}
+            rel={linkTarget === '_blank' ? 'noopener' : undefined}
+            aria-labelledby="address"
+            ref={(element) => {
+              this.anchor = element;
+            }}
+            onClick={this.onLinkClick}
+          />
+        )}
         <vox-card
           horizontal={horizontal}
-          link={disabled ? undefined : this.link}
-          linkTarget={this.linkTarget}
           ratio={this.ratio}
           noBodyInset={!bodyPadded}
           ref={(element) => {

@@ -80,3 +80,15 @@ test('takes its size from steps of 4 px or from the text, and its name from alt'
   expect(icon.getAttribute('role')).toBe('img');
   expect(icon.getAttribute('aria-label')).toBe('Gereed');
 });
+
+test.each([
+  ['chevron-left', 'ltr', 'none'],
+  ['chevron-left', 'rtl', 'matrix(-1, 0, 0, 1, 0, 0)'],
+  ['arrow_forward_ios', 'rtl', 'matrix(-1, 0, 0, 1, 0, 0)'],
+  ['bright', 'rtl', 'none'],
+])('%s points the right way (%s)', async (name, direction, transform) => {
+  const page = await mount(`<p dir="${direction}"><vox-icon name="${name}"></vox-icon></p>`);
+  const icon = page.querySelector('vox-icon')!;
+  await expect.poll(() => icon.shadowRoot?.querySelector('svg')).toBeTruthy();
+  expect(getComputedStyle(inside(icon, 'svg')).transform).toBe(transform);
+});

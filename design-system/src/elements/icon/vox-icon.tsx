@@ -2,6 +2,9 @@ import { Component, Host, h, Prop, State, Watch } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { fetchIcon, getFetchedIcon, getIconAddress } from './fetchIcon';
 
+/** Arrows back and forward, which point the other way on a page that reads from the right. */
+const directional = /(^|[-_])(left|right|back|forward|before|next)([-_]|$)/;
+
 /** A vector icon in the colour of the text around it. */
 @Component({ tag: 'vox-icon', styleUrl: 'vox-icon.scss', shadow: true })
 export class VoxIcon {
@@ -62,7 +65,10 @@ export class VoxIcon {
         {/* A rule, not an inline style: the page may size the icon itself. */}
         {fontSize > 0 && <style>{`:host { font-size: ${fontSize}px; }`}</style>}
         <div
-          class={generateCssClasses('vox-icon', { [`sizing-type-${this.sizingType}`]: true })}
+          class={generateCssClasses('vox-icon', {
+            [`sizing-type-${this.sizingType}`]: true,
+            directional: directional.test(this.name),
+          })}
           innerHTML={this.svgContent ?? ''}
         />
       </Host>

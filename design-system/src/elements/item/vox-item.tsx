@@ -19,6 +19,9 @@ export class VoxItem {
 
   @Prop() disabled: boolean;
 
+  /** Whether what a click opens and closes is open. */
+  @Prop() expanded?: boolean;
+
   /** An address to go to. */
   @Prop() link?: string;
 
@@ -61,6 +64,7 @@ export class VoxItem {
         aria-disabled={this.disabled ? 'true' : undefined}
         tabIndex={0}
         role={this.activatedState && !address ? 'button' : undefined}
+        aria-expanded={this.expanded === undefined ? undefined : String(this.expanded)}
         onKeyDown={this.onKeyDown}
         onClick={passOn(this.voxClick)}
         onFocus={passOn(this.voxFocus)}

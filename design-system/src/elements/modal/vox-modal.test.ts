@@ -52,6 +52,15 @@ describe('vox-modal', () => {
     expect(document.body.className).toBe('');
   });
 
+  it('takes the focus to where its title is read out', async () => {
+    const element = await modal();
+    await element.show();
+    const focused = () => element.shadowRoot!.activeElement;
+    await expect.poll(() => focused()?.role).toBe('dialog');
+    const title = inside(element, `#${focused()!.getAttribute('aria-labelledby')}`);
+    expect(title.contains(inside(element, 'slot[name="header"]'))).toBe(true);
+  });
+
   it('shows buttons that come later', async () => {
     const element = await mount<HTMLVoxModalElement>('<vox-modal open><p slot="body">Zeker?</p></vox-modal>');
     element.insertAdjacentHTML('beforeend', '<button slot="footer">Ja</button>');

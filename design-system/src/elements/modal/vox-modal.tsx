@@ -27,6 +27,7 @@ export interface ModalHideDetail {
 @Component({ tag: 'vox-modal', styleUrl: 'vox-modal.scss', shadow: true })
 export class VoxModal {
   private layer?: HTMLElement;
+  private dialog?: HTMLElement;
   private body?: HTMLElement;
   private headerStart?: HTMLElement;
   private headerEnd?: HTMLElement;
@@ -148,7 +149,7 @@ export class VoxModal {
   }
 
   private takeFocus() {
-    if (this.layer && !this.giveFocusBack) this.giveFocusBack = moveFocusInto(this.layer);
+    if (this.dialog && !this.giveFocusBack) this.giveFocusBack = moveFocusInto(this.dialog);
   }
 
   private afterOpening() {
@@ -246,6 +247,7 @@ export class VoxModal {
 
   render() {
     const { fullscreen } = this;
+    const header = this.renderHeader();
     const isAlwaysFull = fullscreen === true || fullscreen === 'true';
     const classes = generateCssClasses('vox-modal', {
       open: this.open,
@@ -258,11 +260,9 @@ export class VoxModal {
       <div
         class={classes}
         style={{ zIndex: this.zIndex ?? '2001' }}
-        tabIndex={-1}
         ref={(element) => {
           this.layer = element;
         }}
-        onKeyDown={keepFocusInside}
         onTransitionEnd={this.onTransitionEnd}
         {...{ onVoxClick: this.onAction }}
       >
@@ -270,11 +270,16 @@ export class VoxModal {
           class="vox-modal__wrapper"
           role="dialog"
           aria-modal="true"
-          aria-labelledby={`${this.voxId}-title`}
+          aria-labelledby={`${this.voxId}-${header ? 'title' : 'body'}`}
           aria-describedby={`${this.voxId}-body`}
           aria-hidden={this.open ? undefined : 'true'}
+          tabIndex={-1}
+          ref={(element) => {
+            this.dialog = element;
+          }}
+          onKeyDown={keepFocusInside}
         >
-          {this.renderHeader()}
+          {header}
           <div
             id={`${this.voxId}-body`}
             class={`${generateCssClasses('vox-modal__body', {

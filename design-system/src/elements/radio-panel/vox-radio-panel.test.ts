@@ -30,6 +30,15 @@ describe('vox-radio-panel', () => {
     await expect.poll(() => isMarked(panel, items[2]!)).toBe(true);
   });
 
+  it('marks the same segment when the page turns to a language read from the right', async () => {
+    const { panel, items } = await mountPanel('active-item="2"');
+    panel.dir = 'rtl';
+    await expect.poll(() => isMarked(panel, items[2]!)).toBe(true);
+    items[2]!.focus();
+    await userEvent.keyboard('{ArrowRight}');
+    expect(panel.activeItem).toBe(1);
+  });
+
   it('moves by arrow and stops at the ends', async () => {
     const changes = listen('voxRadioPanelChange');
     const { panel, items } = await mountPanel('active-item="1"');

@@ -12,6 +12,7 @@ import {
   Watch,
 } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { isRightToLeft } from '../../helpers/isRightToLeft';
 import { timeoutAsync } from '../../helpers/timeoutAsync';
 import type { SelectionChangeDetail } from './vox-radio-panel-item';
 
@@ -37,7 +38,7 @@ export class VoxRadioPanel {
 
   @Prop() pill: boolean;
 
-  @State() marker?: { left: number; width: number };
+  @State() marker?: { start: number; width: number };
   /** The marker jumps to its first place; from there it slides. */
   @State() isMarkerPlaced = false;
 
@@ -112,7 +113,8 @@ export class VoxRadioPanel {
     event.preventDefault();
     event.stopPropagation();
     const sender = this.items.indexOf(event.detail.item as HTMLVoxRadioPanelItemElement);
-    const index = this.clamp(sender + event.detail.direction);
+    const { direction } = event.detail;
+    const index = this.clamp(sender + (isRightToLeft(this.host) ? -direction : direction));
     if (sender < 0 || index === this.activeItem) return;
     this.choose(index);
     void this.items[index]!.focusComponent();
@@ -140,9 +142,10 @@ export class VoxRadioPanel {
     if (!this.hasLoaded) return;
     const active = this.items[this.activeItem]?.getBoundingClientRect();
     if (!active?.width) return;
-    const left = active.left - this.host.getBoundingClientRect().left;
-    if (left !== this.marker?.left || active.width !== this.marker.width) {
-      this.marker = { left, width: active.width };
+    const { left, right } = this.host.getBoundingClientRect();
+    const start = isRightToLeft(this.host) ? right - active.right : active.left - left;
+    if (start !== this.marker?.start || active.width !== this.marker.width) {
+      this.marker = { start, width: active.width };
     }
     if (!this.isMarkerPlaced) {
       requestAnimationFrame(() =>
@@ -169,7 +172,7 @@ export class VoxRadioPanel {
               last: pill && activeItem === items.length - 1,
             })}
             style={{
-              left: `${marker?.left ?? 0}px`,
+              insetInlineStart: `${marker?.start ?? 0}px`,
               width: `${marker?.width ?? 0}px`,
               transition: this.isMarkerPlaced ? 'all var(--vox-transition-sm)' : 'none',
             }}

@@ -1,5 +1,6 @@
 import { Component, Element, Event, type EventEmitter, Host, h, Method, Prop, Watch } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { isKeyOfControl } from '../../helpers/isKeyOfControl';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { safeLink } from '../../helpers/safeLink';
 import { hasSlot } from '../../helpers/slotted';
@@ -8,6 +9,7 @@ import { localeService } from '../../locales/localeService';
 /** One tab; what belongs to it is shown by the page. */
 @Component({ tag: 'vox-tab', styleUrl: 'vox-tab.scss', shadow: true })
 export class VoxTab {
+  private part?: HTMLElement;
   private indicator?: HTMLElement;
   private isOwnChange = false;
 
@@ -107,26 +109,33 @@ export class VoxTab {
   }
 
   private onKeyDown = (event: KeyboardEvent) => {
-    const isOnTab = (event.composedPath()[0] as HTMLElement).classList.contains('vox-tab');
-    if (!isOnTab || !['Enter', ' '].includes(event.key)) return;
+    if (!['Enter', ' '].includes(event.key) || isKeyOfControl(event, this.host)) return;
+    event.preventDefault();
     void this.activate();
-    // Enter still follows a link.
-    if (!this.link || event.key === ' ') event.preventDefault();
+    if (this.link && event.key === 'Enter') this.part?.click();
   };
 
   render() {
     const address = safeLink(this.link);
     const Part = address ? 'a' : 'div';
     return (
-      <Host role="tab" aria-selected={String(Boolean(this.active))} onKeyDown={this.onKeyDown}>
+      <Host
+        role="tab"
+        aria-selected={String(Boolean(this.active))}
+        // The arrow keys lead to the other tabs.
+        tabIndex={this.active ? 0 : -1}
+        onKeyDown={this.onKeyDown}
+      >
         <Part
-          {...(address ? { href: address, target: this.linkTarget } : {})}
-          tabIndex={0}
+          {...(address ? { href: address, target: this.linkTarget, tabIndex: -1 } : {})}
           class={generateCssClasses('vox-tab', {
             active: this.active,
             hidden: this.hidden,
             stacked: this.stacked,
           })}
+          ref={(element?: HTMLElement) => {
+            this.part = element;
+          }}
           onClick={() => {
             this.active = true;
           }}

@@ -55,13 +55,48 @@ describe('vox-tabs', () => {
     expect(active()).toEqual([0]);
   });
 
-  it('moves the focus with the arrow keys, round the ends', async () => {
-    const { list, active } = await tabs(3, '', 400);
-    inside(list[0]!, '.vox-tab').focus();
+  it.each([
+    ['ltr', 2],
+    ['rtl', 1],
+  ])('is one stop for the keyboard, with arrow keys to the other tabs (%s)', async (direction, next) => {
+    const { list, active } = await tabs(3, `dir="${direction}"`, 400);
+    expect(list.map(({ tabIndex }) => tabIndex)).toEqual([0, -1, -1]);
+    await userEvent.tab();
+    expect(document.activeElement).toBe(list[0]);
     await userEvent.keyboard('{ArrowLeft}');
-    expect(document.activeElement).toBe(list[2]);
+    expect(document.activeElement).toBe(list[next]);
     await userEvent.keyboard('{Enter}');
-    await expect.poll(active).toEqual([2]);
+    await expect.poll(active).toEqual([next]);
+    await expect.poll(() => list[next]!.tabIndex).toBe(0);
+  });
+
+  it('tells only of the last one when two are set active one after the other', async () => {
+    const { heard, list, active } = await tabs(3, 'overflow-type="scroll"', 400);
+    list[1]!.active = true;
+    await nextFrame();
+    list[2]!.active = true;
+    for (let frame = 0; frame < 20; frame += 1) await nextFrame();
+    expect([active(), heard]).toEqual([[2], [2]]);
+  });
+
+  it('hands its looks on at each change', async () => {
+    const { element, list } = await tabs(2, 'overflow-type="scroll"');
+    const looks = () => list.map(({ inherit, stacked }) => [inherit, stacked]);
+    element.inherit = true;
+    element.stacked = true;
+    expect(looks()).toEqual(Array(2).fill([true, true]));
+    element.inherit = false;
+    expect(looks()).toEqual(Array(2).fill([false, true]));
+  });
+
+  it.each(['ltr', 'rtl'])('makes room for a content that grows later (%s)', async (direction) => {
+    await page.viewport(800, 800);
+    const { element, list, hidden } = await tabs(3, `dir="${direction}"`, 310);
+    expect(hidden()).toEqual([]);
+    list[1]!.style.width = 'auto';
+    list[1]!.innerHTML = '<b style="display: block; width: 120px"></b>';
+    await expect.poll(hidden).toEqual([2]);
+    await expect.poll(() => element.shadowRoot!.querySelectorAll('vox-item')).toHaveLength(1);
   });
 
   it('lists what does not fit, and brings a chosen tab into the row', async () => {
@@ -70,7 +105,7 @@ describe('vox-tabs', () => {
     const rows = [...element.shadowRoot!.querySelectorAll('vox-item')];
     expect(rows.map((row) => row.textContent?.trim())).toEqual(['Tab 3', 'Tab 4']);
     rows[1]!.dispatchEvent(new CustomEvent('voxClick'));
-    await expect.poll(active).toEqual([4]);
+    await expect.poll(() => active()).toEqual([4]);
     expect(hidden()).toEqual([2, 3]);
   });
 
@@ -90,7 +125,7 @@ describe('vox-tabs', () => {
     await page.viewport(800, 800);
     const { element, hidden } = await tabs(5, '', 360);
     element.style.width = '470px';
-    await expect.poll(hidden).toEqual([4]);
+    await expect.poll(() => hidden()).toEqual([4]);
     await settled();
     expect(element.shadowRoot!.querySelectorAll('vox-item')).toHaveLength(1);
   });
@@ -119,10 +154,24 @@ describe('vox-tabs', () => {
     expect(main.className).toMatch(/^(?!.*scroll-left).*scroll-right/);
     press(3);
     const right = () => list[3]!.getBoundingClientRect().right - element.getBoundingClientRect().left;
-    await expect.poll(right).toBeCloseTo(300 - 38, 0);
+    await expect.poll(() => right()).toBeCloseTo(300 - 38, 0);
     await expect.poll(() => main.className).toMatch(/scroll-left.*scroll-right|right.*left/);
     element.style.width = '700px';
     await expect.poll(() => main.className).not.toMatch(/has-scroll/);
+  });
+
+  it('scrolls to the left where the page reads from the right, and by itself when a tab grows', async () => {
+    await page.viewport(800, 800);
+    const { element, list, press } = await tabs(3, 'overflow-type="scroll" dir="rtl"', 320);
+    const main = inside(element, '.vox-tabs');
+    const beyond = () => element.getBoundingClientRect().left - list[2]!.getBoundingClientRect().left;
+    expect(main.className).not.toMatch(/has-scroll/);
+    list[0]!.style.width = '200px';
+    await expect.poll(() => main.className).toMatch(/has-scroll-left/);
+    expect(main.className).not.toMatch(/has-scroll-right/);
+    press(2);
+    await expect.poll(beyond).toBeLessThanOrEqual(0);
+    await expect.poll(() => main.className).toMatch(/has-scroll-right/);
   });
 
   it('does not glide for whoever asks for calm', async () => {

@@ -13,6 +13,7 @@ import {
 } from '@stencil/core';
 import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { isRightToLeft } from '../../helpers/isRightToLeft';
 import { localeService } from '../../locales/localeService';
 
 const MIRROR = 'internal--mirror-tabs';
@@ -21,9 +22,10 @@ const MEASURE_DELAY = 200;
 const RESIZE_DELAY = 300;
 const SCROLL_ROOM = 38;
 
-const isMirror = (node: Node) => node instanceof HTMLElement && node.slot === MIRROR;
-
-const endOf = (tab?: HTMLElement) => (tab ? tab.offsetLeft + tab.offsetWidth : 0);
+const isInMirror = (node: Node) => {
+  const element = node instanceof HTMLElement ? node : node.parentElement;
+  return Boolean(element?.closest(`[slot="${MIRROR}"]`));
+};
 
 /** A row of tabs, one of them active. */
 @Component({ tag: 'vox-tabs', styleUrl: 'vox-tabs.scss', shadow: true })
@@ -37,6 +39,7 @@ export class VoxTabs {
   private moreMenu?: HTMLVoxContextMenuElement;
   private mutationObserver?: MutationObserver;
   private resizeObserver?: ResizeObserver;
+  private tabObserver?: ResizeObserver;
   private resizeTimer?: ReturnType<typeof setTimeout>;
   private measureTimer?: ReturnType<typeof setTimeout>;
 
@@ -89,14 +92,33 @@ export class VoxTabs {
     const tab = this.tabs[this.activeTabIndex ?? -1];
     if (!scrollArea || !tab) return;
     const left = tab.offsetLeft - SCROLL_ROOM;
-    const right = endOf(tab) - scrollArea.clientWidth + SCROLL_ROOM;
+    const right = tab.offsetLeft + tab.offsetWidth - scrollArea.clientWidth + SCROLL_ROOM;
     if (scrollArea.scrollLeft > left) scrollArea.scrollTo({ left });
     else if (scrollArea.scrollLeft < right) scrollArea.scrollTo({ left: right });
   }
 
+  @Watch('inherit')
+  @Watch('stacked')
+  handOn() {
+    for (const tab of this.tabs) {
+      if (this.inherit !== undefined) tab.inherit = this.inherit;
+      if (this.stacked !== undefined) tab.stacked = this.stacked;
+    }
+  }
+
   connectedCallback() {
+    // Fonts, icons and languages come late.
+    this.tabObserver = new ResizeObserver(() => {
+      this.updateTabVisibility();
+      this.updateArrowsVisibility();
+      this.scrollIntoView();
+    });
     this.registerTabs();
-    this.mutationObserver = createMutationObserver(this.host, this.onChildrenChange, { childList: true });
+    this.mutationObserver = createMutationObserver(this.host, this.onContentChange, {
+      characterData: true,
+      childList: true,
+      subtree: true,
+    });
     this.resizeObserver = new ResizeObserver(this.onSizeChange);
     this.resizeObserver.observe(this.host);
     this.measure();
@@ -105,6 +127,7 @@ export class VoxTabs {
   disconnectedCallback() {
     this.mutationObserver?.disconnect();
     this.resizeObserver?.disconnect();
+    this.tabObserver?.disconnect();
     clearTimeout(this.resizeTimer);
     clearTimeout(this.measureTimer);
   }
@@ -119,20 +142,21 @@ export class VoxTabs {
     if (tab === (this.host as HTMLElement)) return;
     const emit = event.detail?.emit ?? true;
     requestAnimationFrame(() => {
-      if (tab.active) void this.activate(this.tabs.indexOf(tab), emit);
+      // Another tab that was chosen meanwhile reports for itself.
+      const isReplaced = emit && this.tabs.some((other) => other !== tab && other.active);
+      if (tab.active && !isReplaced) void this.activate(this.tabs.indexOf(tab), emit);
     });
   }
 
   @Listen('keydown', { capture: true })
   onKeyDown(event: KeyboardEvent) {
     const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
-    const focused = this.tabs.findIndex(
-      (tab) => tab === document.activeElement || tab.matches(':focus-within'),
-    );
+    const shown = this.tabs.filter((tab) => !tab.hidden);
+    const focused = shown.findIndex((tab) => tab.matches(':focus-within'));
     if (!step || focused < 0) return;
     event.preventDefault();
-    const next = this.tabs[(focused + step + this.tabs.length) % this.tabs.length];
-    next?.shadowRoot?.querySelector<HTMLElement>('.vox-tab')?.focus();
+    const next = focused + (isRightToLeft(this.host) ? -step : step);
+    shown.at(next % shown.length)?.focus();
   }
 
   private registerTabs() {
@@ -142,10 +166,9 @@ export class VoxTabs {
       .flatMap((child) =>
         child.localName === 'vox-tab' ? [child] : [...child.querySelectorAll('vox-tab')],
       ) as HTMLVoxTabElement[];
-    for (const tab of this.tabs) {
-      if (this.inherit !== undefined) tab.inherit = this.inherit;
-      if (this.stacked !== undefined) tab.stacked = this.stacked;
-    }
+    this.handOn();
+    this.tabObserver?.disconnect();
+    for (const tab of this.tabs) this.tabObserver?.observe(tab);
     // A tab that comes or goes moves those behind it.
     const follow = <Index extends number | null | undefined>(index: Index) => {
       const tab = before[index ?? -1];
@@ -155,9 +178,9 @@ export class VoxTabs {
     this.forcedVisibleTabIndex = follow(this.forcedVisibleTabIndex);
   }
 
-  private onChildrenChange = (records: MutationRecord[]) => {
-    const isOwnDoing = ({ addedNodes, removedNodes }: MutationRecord) =>
-      [...addedNodes, ...removedNodes].every(isMirror);
+  private onContentChange = (records: MutationRecord[]) => {
+    const isOwnDoing = ({ type, target, addedNodes, removedNodes }: MutationRecord) =>
+      isInMirror(target) || (type === 'childList' && [...addedNodes, ...removedNodes].every(isInMirror));
     if (records.every(isOwnDoing)) return;
     this.registerTabs();
     this.measure();
@@ -213,6 +236,13 @@ export class VoxTabs {
     if (this.overflowType !== 'menu' || !main?.offsetWidth || mirrorTabs.length === 0) return;
     const more = moreContainer?.offsetWidth ?? 0;
     const room = main.offsetWidth - more;
+    const { left, right } = main.getBoundingClientRect();
+    const isReversed = isRightToLeft(main);
+    const endOf = (tab?: HTMLElement) => {
+      const box = tab?.getBoundingClientRect();
+      if (!box) return 0;
+      return isReversed ? right - box.left : box.right - left;
+    };
     const forced = this.forcedVisibleTabIndex ?? -1;
     const roomBefore = room - (mirrorTabs[forced]?.offsetWidth ?? 0);
     // Off first, so that the menu is rendered again when it lists other tabs than before.
@@ -231,8 +261,11 @@ export class VoxTabs {
     const { main, scrollArea } = this;
     if (!main || !scrollArea) return;
     const { scrollLeft, scrollWidth, clientWidth } = scrollArea;
-    main.classList.toggle('vox-tabs--has-scroll-left', scrollLeft > 10);
-    main.classList.toggle('vox-tabs--has-scroll-right', scrollWidth - (scrollLeft + clientWidth) > 10);
+    const hidden = scrollWidth - clientWidth;
+    // Where the page reads from the right, the row starts at 0 too and scrolls below it.
+    const hiddenLeft = isRightToLeft(scrollArea) ? hidden + scrollLeft : scrollLeft;
+    main.classList.toggle('vox-tabs--has-scroll-left', hiddenLeft > 10);
+    main.classList.toggle('vox-tabs--has-scroll-right', hidden - hiddenLeft > 10);
   };
 
   private scrollBy(direction: 1 | -1) {
@@ -327,6 +360,8 @@ export class VoxTabs {
   private renderArrow(side: 'left' | 'right') {
     return (
       <div
+        // The arrows tell the side, not the reading direction.
+        dir="ltr"
         class={`vox-tabs__scroll-button vox-tabs__scroll-button--${side}`}
         onClick={() => this.scrollBy(side === 'left' ? -1 : 1)}
       >

@@ -10,12 +10,31 @@ export interface DialogMessage {
   pathState?: unknown;
 }
 
+interface DialogState extends DialogMessage {
+  isOpen?: boolean;
+  /** Grows with each message shown: the same text may come twice. */
+  count?: number;
+  /** Messages that came while the dialog was open. */
+  waiting?: DialogMessage[];
+}
+
+/** The message that the dialog shows, or showed last. */
 export const dialogSlice = createSlice({
   name: 'dialog',
-  initialState: {} as DialogMessage,
+  initialState: {} as DialogState,
   reducers: {
-    dialogSetMessage: (_, { payload }: PayloadAction<DialogMessage>) => payload,
+    dialogSetMessage: (state, { payload }: PayloadAction<DialogMessage>): DialogState => {
+      if (!payload.title && !payload.content) return state;
+      const { isOpen, count = 0, waiting = [] } = state;
+      if (isOpen) return { ...state, waiting: [...waiting, payload] };
+      return { ...payload, isOpen: true, count: count + 1 };
+    },
+    /** Goes on to the next message, if any. */
+    dialogClose: (state): DialogState => {
+      const { count = 0, waiting: [next, ...waiting] = [] } = state;
+      return next ? { ...next, isOpen: true, count: count + 1, waiting } : { ...state, isOpen: false };
+    },
   },
 });
 
-export const { dialogSetMessage } = dialogSlice.actions;
+export const { dialogSetMessage, dialogClose } = dialogSlice.actions;

@@ -2,6 +2,7 @@ import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/tool
 import type { i18n } from 'i18next';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { ChosenLanguage } from '@/app/text/chosenLanguage';
 
 export interface LanguageState {
   language: string;
@@ -18,10 +19,13 @@ export const changeLanguage = createAsyncThunk(
     i18nService,
   }: {
     newLanguage: string;
-    i18nService: Pick<i18n, 'changeLanguage'>;
+    i18nService: Pick<i18n, 'language' | 'changeLanguage'>;
   }) => {
     const [language = newLanguage] = newLanguage.split('-');
+    // The start only confirms the language that is there.
+    const isChoice = newLanguage !== i18nService.language;
     await i18nService.changeLanguage(language);
+    if (isChoice) ChosenLanguage.save(language);
     FirebaseAnalyticsService.logEvent('LanguageSwitched', { newLanguage: language });
     SunshineConversationsService.setLanguage(language).catch((error) =>
       console.error('The chat did not change its language', error),

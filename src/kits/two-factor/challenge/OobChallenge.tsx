@@ -7,7 +7,7 @@ const focusOptions = { preventScroll: true };
 
 /** Has a code sent to the user, and checks it. */
 export const OobChallenge = (props: ChallengeProps) => {
-  const { active, isChallenging, hasFailed, isChecking, remainingTries, resend, submit } = useCodeChallenge(
+  const { active, isChallenging, hasFailed, isChecking, problem, resend, submit } = useCodeChallenge(
     'oob',
     props,
   );
@@ -19,7 +19,7 @@ export const OobChallenge = (props: ChallengeProps) => {
   if (method && hasFailed) {
     return <RequestFailedPanel method={method} onRetry={retry} onCancel={onCancel} />;
   }
-  if (method && remainingTries === 0) {
+  if (method && problem.remainingTries === 0) {
     return (
       <TooManyAttemptsPanel method={method} loading={isChallenging} onResend={retry} onCancel={onCancel} />
     );
@@ -33,7 +33,7 @@ export const OobChallenge = (props: ChallengeProps) => {
       onCancel={onCancel}
       submitting={isChecking}
       onSubmit={submit}
-      remainingTries={remainingTries}
+      {...problem}
       timerDuration={method === 'sms' ? 60 : 120}
       alert={
         method === 'sms' ? <SmsConfirmAlert phoneNumber={name} /> : <EmailConfirmAlert emailAddress={name} />

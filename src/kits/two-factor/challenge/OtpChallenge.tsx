@@ -9,7 +9,7 @@ interface Props extends ChallengeProps {
 
 /** Asks for the code of the user's authenticator app, and checks it. */
 export const OtpChallenge = ({ onResend, ...props }: Props) => {
-  const { active, isChallenging, hasFailed, isChecking, remainingTries, resend, submit } = useCodeChallenge(
+  const { active, isChallenging, hasFailed, isChecking, problem, resend, submit } = useCodeChallenge(
     'otp',
     props,
   );
@@ -19,7 +19,7 @@ export const OtpChallenge = ({ onResend, ...props }: Props) => {
   if (active && hasFailed) {
     return <RequestFailedPanel method={active.authenticatorId} onRetry={retry} onCancel={onCancel} />;
   }
-  if (active && remainingTries === 0) {
+  if (active && problem.remainingTries === 0) {
     return (
       <TooManyAttemptsPanel
         method={active.authenticatorId}
@@ -34,7 +34,7 @@ export const OtpChallenge = ({ onResend, ...props }: Props) => {
     <TotpCodePanel
       submitting={!active || isChallenging || isChecking}
       onSubmit={submit}
-      remainingTries={remainingTries}
+      {...problem}
       previousMethodVerified={active?.active}
       onCancel={onCancel}
     />

@@ -11,6 +11,8 @@ export interface SecurityCodeFormProps {
   onSubmit: (code: string) => Promise<unknown>;
   /** After a wrong code. */
   remainingTries?: number;
+  /** The code could not be checked. */
+  hasFailed?: boolean;
   /** Without `preventScroll` the input comes into view when it takes the focus. */
   focusOptions?: FocusOptions;
 }
@@ -20,6 +22,7 @@ export const SecurityCodeForm = ({
   submitting = false,
   onSubmit,
   remainingTries = 0,
+  hasFailed = false,
   focusOptions,
 }: SecurityCodeFormProps) => {
   const { t } = useTwoFactorTranslation();
@@ -56,6 +59,11 @@ export const SecurityCodeForm = ({
       {remainingTries > 0 && (
         <VoxAlert type="error" className="vox-width-full">
           {t('errors.TwoFactorIncorrectCode', { allowedFails: remainingTries })}
+        </VoxAlert>
+      )}
+      {hasFailed && !submitting && (
+        <VoxAlert type="error" className="vox-width-full">
+          {t('errors.requestFailed')}
         </VoxAlert>
       )}
       <VoxForm onVoxSubmit={submit}>

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import {
-  getRemainingTries,
+  toCodeProblem,
   useActiveAuthenticator,
   useChallengeActiveAuthenticator,
   useMfaGrant,
@@ -50,7 +50,7 @@ export const useCodeChallenge = (
     isChallenging,
     hasFailed,
     isChecking,
-    remainingTries: getRemainingTries(error),
+    problem: toCodeProblem(error),
     resend: () => {
       reset();
       return challenge();

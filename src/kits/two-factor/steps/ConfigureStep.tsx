@@ -43,10 +43,13 @@ const TwoFactorStatusPanel = ({ active, canChange, onChange, onSwitch }: PanelPr
   );
 };
 
+/** Another device may have changed the method since. */
+const afresh = { refetchOnMountOrArgChange: true };
+
 export const ConfigureStep = () => {
   const { t } = useTwoFactorTranslation();
   const dispatch = useKitDispatch();
-  const { data = [], isFetching, isUninitialized, isError, refetch } = useAuthenticators();
+  const { data = [], isFetching, isUninitialized, isError, refetch } = useAuthenticators(undefined, afresh);
   useRegisterRefetch(refetch, isUninitialized);
   if (isFetching || isUninitialized) return <CentredSpinner />;
   if (isError) return <VoxAlert type="error">{t('configure.failedToFetch')}</VoxAlert>;

@@ -2,14 +2,14 @@ import i18next from 'i18next';
 import { useState } from 'react';
 import { VoxAlert, VoxButton, VoxForm, VoxIcon, VoxInputText } from 'vox-design-system/react';
 import { useKitDispatch } from '../../core/kitStore';
-import { isInvalidGrantError } from '../../matching/loginGrant';
+import { isInvalidGrantError, isMfaRequiredError } from '../../matching/loginGrant';
 import { usePortalTranslation } from '../../matching/portalTexts';
 import { CentredSpinner } from '../components/CentredSpinner';
 import { Markup } from '../components/Markup';
 import { StepLayout } from '../components/StepLayout';
 import { useConfirmAccessGrant } from '../mfaHooks';
 import { cancelStep } from '../mfaSection';
-import { useAuthTranslation } from '../texts/useTwoFactorTranslation';
+import { useAuthTranslation, useTwoFactorTranslation } from '../texts/useTwoFactorTranslation';
 import { useMfaContext } from './mfaContext';
 
 const INVALID_CREDENTIALS = 'Invalid credentials.';
@@ -27,6 +27,7 @@ const WrongPasswordAlert = () => {
 /** Asks for the password before the second factor may be changed. */
 export const ConfirmAccessStep = () => {
   const { t } = useAuthTranslation();
+  const twoFactor = useTwoFactorTranslation();
   const dispatch = useKitDispatch();
   const { username } = useMfaContext();
   const [password, setPassword] = useState('');
@@ -49,6 +50,11 @@ export const ConfirmAccessStep = () => {
       >
         <div className="two-factor__form">
           {isInvalidGrantError(refusal) && <WrongPasswordAlert />}
+          {error && !isInvalidGrantError(refusal) && !isMfaRequiredError(refusal) && (
+            <VoxAlert type="error" className="vox-width-full">
+              {twoFactor.t('errors.requestFailed')}
+            </VoxAlert>
+          )}
           <VoxInputText
             name="password"
             type={isShown ? 'text' : 'password'}

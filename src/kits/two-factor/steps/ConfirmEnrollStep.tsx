@@ -4,7 +4,7 @@ import { OobCodePanel } from '../challenge/OobCodePanel';
 import { RequestFailedPanel, TooManyAttemptsPanel } from '../challenge/RetryPanel';
 import { EmailConfirmAlert, SmsConfirmAlert } from '../challenge/SentCodeAlert';
 import { CentredSpinner } from '../components/CentredSpinner';
-import { getRemainingTries, useAssociateAuthenticator, useAuthenticators, useEnrollGrant } from '../mfaHooks';
+import { toCodeProblem, useAssociateAuthenticator, useAuthenticators, useEnrollGrant } from '../mfaHooks';
 import { cancelStep, selectAssociatingAuthenticator, selectHasFailed } from '../mfaSection';
 import type { AssociateResult } from '../model';
 import { useMfaContext } from './mfaContext';
@@ -37,9 +37,9 @@ const OobEnrollConfirm = ({ oobCode }: Extract<AssociateResult, { authenticatorT
     return associate();
   };
   const retry = () => void resend().catch(() => {});
-  const remainingTries = getRemainingTries(error);
+  const problem = toCodeProblem(error);
   if (hasFailed) return <RequestFailedPanel method={method} onRetry={retry} onCancel={cancel} />;
-  if (remainingTries === 0) {
+  if (problem.remainingTries === 0) {
     return <TooManyAttemptsPanel method={method} loading={isSending} onResend={retry} onCancel={cancel} />;
   }
   const { name } = authenticator;
@@ -50,7 +50,7 @@ const OobEnrollConfirm = ({ oobCode }: Extract<AssociateResult, { authenticatorT
       onCancel={cancel}
       submitting={isLoading}
       onSubmit={grant}
-      remainingTries={remainingTries}
+      {...problem}
       timerDuration={durations[method]}
       alert={
         (method === 'sms' && <SmsConfirmAlert phoneNumber={name} previousMethodVerified />) ||
@@ -66,13 +66,13 @@ const OtpEnrollConfirm = (given: Extract<AssociateResult, { authenticatorType: '
   const [associate, { data, isLoading: isRenewing, isError: hasFailed }] = useAssociateAuthenticator();
   const { barcodeUri, secret, reference } = data?.authenticatorType === 'otp' ? data : given;
   const [grant, { error, isLoading, reset }] = useEnrollGrant('mfa_otp', reference);
-  const remainingTries = getRemainingTries(error);
+  const problem = toCodeProblem(error);
   const renew = () => {
     reset();
     associate().catch(() => {});
   };
   if (hasFailed) return <RequestFailedPanel method="totp" onRetry={renew} onCancel={cancel} />;
-  if (remainingTries === 0) {
+  if (problem.remainingTries === 0) {
     return <TooManyAttemptsPanel method="totp" loading={isRenewing} onResend={renew} onCancel={cancel} />;
   }
   return (
@@ -83,7 +83,7 @@ const OtpEnrollConfirm = (given: Extract<AssociateResult, { authenticatorType: '
       onCancel={cancel}
       submitting={isLoading}
       onSubmit={grant}
-      remainingTries={remainingTries}
+      {...problem}
     />
   );
 };

@@ -18,13 +18,13 @@ interface CategoryBlockProps {
   category: ExtraCategory;
   blockData: FilterRow[];
   typeCount: number;
-  zoekprofiel: boolean;
+  isProfile: boolean;
 }
 
 const atTheEnd = { block: 'end' } as const;
 
 /** Offers of another kind than dwellings: on or off, and which types of them. */
-export const CategoryBlock = ({ category, blockData, typeCount, zoekprofiel }: CategoryBlockProps) => {
+export const CategoryBlock = ({ category, blockData, typeCount, isProfile }: CategoryBlockProps) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isActive = useAppSelector((state) => selectFilters(state).additionalCategories.includes(category));
@@ -48,11 +48,11 @@ export const CategoryBlock = ({ category, blockData, typeCount, zoekprofiel }: C
       ref={block}
       title={title}
       blockData={blockData}
-      zoekprofiel={zoekprofiel}
+      isProfile={isProfile}
       // With a single type there is nothing to choose besides.
-      isCollapsed={!zoekprofiel && (!isActive || typeCount === 1)}
+      isCollapsed={!isProfile && (!isActive || typeCount === 1)}
     >
-      {!zoekprofiel && (
+      {!isProfile && (
         <VoxSwitch
           checked={isActive}
           inputAria={{ label: title }}

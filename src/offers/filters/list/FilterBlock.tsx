@@ -11,7 +11,7 @@ interface FilterBlockProps {
   blockData: FilterRow[];
   isCollapsed?: boolean;
   /** Shows the saved profile, to read only. */
-  zoekprofiel?: boolean;
+  isProfile?: boolean;
   /** At the end of the heading. */
   children?: ReactNode;
   ref?: Ref<HTMLDivElement>;
@@ -22,12 +22,12 @@ export const FilterBlock = ({
   title,
   blockData,
   isCollapsed = false,
-  zoekprofiel = false,
+  isProfile = false,
   children,
   ref,
 }: FilterBlockProps) => {
   if (blockData.length === 0) return null;
-  const Item = zoekprofiel ? ZoekprofielItem : FilterItem;
+  const Item = isProfile ? ZoekprofielItem : FilterItem;
   return (
     <div ref={ref}>
       {(title || children) && (
@@ -45,7 +45,7 @@ export const FilterBlock = ({
           </Fragment>
         ))}
       </VoxCollapsible>
-      {!zoekprofiel && <VariableHeightDivider dividerHeight={3} />}
+      {!isProfile && <VariableHeightDivider dividerHeight={3} />}
     </div>
   );
 };

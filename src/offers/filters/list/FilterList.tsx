@@ -5,55 +5,57 @@ import { selectFilters } from '../filtersSlice';
 import type { FilterKey } from '../model';
 import { useFilterConfigurations } from '../useFilterConfigurations';
 import { useSavedZoekprofiel } from '../useSavedZoekprofiel';
+import type { AppZoekprofiel } from '../zoekprofielMapping';
 import { CategoryBlock } from './CategoryBlock';
 import { FilterBlock } from './FilterBlock';
 import { blocks, getFiltersInBlock, getVisibleOptions } from './filterBlocks';
 
 interface FilterListProps {
-  /** Shows the saved profile, to read only. */
-  zoekprofiel?: boolean;
+  /** Shows this saved profile, to read only, in place of the filters in use. */
+  zoekprofiel?: AppZoekprofiel;
   noResultsView?: ReactNode;
 }
 
 /** All filters, with what is chosen in each. */
-export const FilterList = ({ zoekprofiel = false, noResultsView = null }: FilterListProps) => {
+export const FilterList = ({ zoekprofiel, noResultsView = null }: FilterListProps) => {
   const { t } = useTranslation();
   const { lists } = useAppSelector(selectFilters);
   const { data: saved } = useSavedZoekprofiel();
   const configurations = useFilterConfigurations();
-  if (!saved || !configurations) return null;
+  if (!configurations) return null;
+  const isProfile = !!zoekprofiel;
 
   const rowsOf = (keys: FilterKey[]) =>
     getFiltersInBlock(keys, {
       configurations,
-      lists: zoekprofiel ? saved : lists,
-      savedCategories: saved.additionalCategories,
-      isProfile: zoekprofiel,
+      lists: zoekprofiel ?? lists,
+      savedCategories: saved?.additionalCategories,
+      isProfile,
     });
   const parkingCount = getVisibleOptions(configurations.parkingStorageTypes).length;
   const officeCount = getVisibleOptions(configurations.officeSpaceTypes).length;
   const allRows = rowsOf(Object.values(blocks).flat());
   if (allRows.length === 0) return noResultsView;
-  if (parkingCount + officeCount === 0) return <FilterBlock blockData={allRows} zoekprofiel={zoekprofiel} />;
+  if (parkingCount + officeCount === 0) return <FilterBlock blockData={allRows} isProfile={isProfile} />;
 
   return (
     <>
       <FilterBlock
         title={t('filterPage.categories.general')}
         blockData={rowsOf(blocks.general)}
-        zoekprofiel={zoekprofiel}
+        isProfile={isProfile}
       />
       <FilterBlock
         title={t('filterPage.categories.dwelling')}
         blockData={rowsOf(blocks.dwelling)}
-        zoekprofiel={zoekprofiel}
+        isProfile={isProfile}
       />
       {parkingCount > 0 && (
         <CategoryBlock
           category="parkingStorage"
           blockData={rowsOf(blocks.parkingStorage)}
           typeCount={parkingCount}
-          zoekprofiel={zoekprofiel}
+          isProfile={isProfile}
         />
       )}
       {officeCount > 0 && (
@@ -61,7 +63,7 @@ export const FilterList = ({ zoekprofiel = false, noResultsView = null }: Filter
           category="officeSpace"
           blockData={rowsOf(blocks.officeSpace)}
           typeCount={officeCount}
-          zoekprofiel={zoekprofiel}
+          isProfile={isProfile}
         />
       )}
     </>

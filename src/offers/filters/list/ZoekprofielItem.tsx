@@ -21,7 +21,10 @@ export const ZoekprofielItem = ({ row: { key, selectedOptions } }: { row: Filter
 
   if (!configuration) return null;
   return (
-    <VoxItem className="profile-item" onVoxClick={() => setOpen(!isOpen)}>
+    <VoxItem
+      className="profile-item"
+      {...(isLong && { activatedState: true, expanded: isOpen, onVoxClick: () => setOpen(!isOpen) })}
+    >
       <span slot="content-start" className="filter-icon filter-icon--success">
         <VoxIcon name={configuration.icon} size={4} />
       </span>

@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxIcon } from 'vox-design-system/react';
+import { useChange } from '@/app/request/useChange';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { useDeleteZoekprofielMutation } from '@/housing/client/zoekprofielEndpoints';
+import { useOutcomeText } from '@/housing/hooks/useErrorText';
 import { Drawer } from '@/shell/ui/Drawer';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useSavedZoekprofiel } from '../useSavedZoekprofiel';
+import { useReadZoekprofiel } from '../useSaveZoekprofiel';
 
 interface DeleteZoekprofielDrawerProps {
   open: boolean;
@@ -38,25 +41,27 @@ export const DeleteZoekprofielButton = () => {
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
   const id = useSavedZoekprofiel().data?.id;
+  const outcomeText = useOutcomeText();
+  const read = useReadZoekprofiel();
   const [deleteZoekprofiel] = useDeleteZoekprofielMutation();
-  const confirm = async () => {
+  const { change, isBusy } = useChange<{ id: number }, void>({
+    send: deleteZoekprofiel,
+    lookUp: async (deleted) => ({ hasArrived: (await read()).id !== deleted.id }),
+    tell: (outcome) => {
+      const message = outcome.state === 'done' ? t('filterPage.savedFiltersDeleted') : outcomeText(outcome);
+      dispatch(toastSetMessage({ message, type: ToastType.ERROR, includeClose: true }));
+    },
+  });
+  const confirm = () => {
     setOpen(false);
-    if (id === undefined) return;
-    const { error } = await deleteZoekprofiel({ id });
-    dispatch(
-      toastSetMessage({
-        message: t(error ? 'error_sender' : 'filterPage.savedFiltersDeleted'),
-        type: ToastType.ERROR,
-        includeClose: true,
-      }),
-    );
+    if (isOpen && id !== undefined) change({ id });
   };
   return (
     <>
       <VoxButton
         variant="text"
         aspectSquare
-        disabled={id === undefined}
+        disabled={id === undefined || isBusy}
         inputAria={{ label: t('filterPage.deleteDrawer.confirm') }}
         onVoxClick={() => setOpen(true)}
       >

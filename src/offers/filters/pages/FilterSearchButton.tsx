@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { SessionStorageService } from '@/app/storage/sessionStorageService';
-import { useAppDispatch } from '@/app/store/hooks';
-import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { useZoekende } from '@/housing/hooks/useZoekende';
+import { StatusMessage } from '@/shell/ui/StatusMessage';
 import { useAdvertenties } from '../../offerQueries';
-import { useFilters, useSaveFiltersToZoekprofiel } from '../useSavedZoekprofiel';
+import { useFilters } from '../useSavedZoekprofiel';
+import { useSaveFiltersToZoekprofiel } from '../useSaveZoekprofiel';
 import { FilterConfirmDrawer } from './FilterConfirmDrawer';
 
 /** Set once the user was asked whether to save the filters: that is asked once in a session. */
@@ -17,20 +17,24 @@ const returnToOffers = () => historyRef.current.replace('/offers', { direction: 
 
 const StrippedFilterSearchButton = ({ onVoxClick }: { onVoxClick: () => void }) => {
   const { t } = useTranslation();
-  const count = useAdvertenties().data._metadata?.total_search_count;
+  const count = useAdvertenties().data?._metadata.total_search_count;
   return (
-    <VoxButton preset="primary" className="vox-width-full" onVoxClick={onVoxClick}>
-      {t('offerList.filter.showResults')}
-      {count !== undefined && ` (${count})`}
-    </VoxButton>
+    <>
+      <VoxButton preset="primary" className="vox-width-full" onVoxClick={onVoxClick}>
+        {t('offerList.filter.showResults')}
+        {count !== undefined && ` (${count})`}
+      </VoxButton>
+      <StatusMessage>
+        {count === undefined ? '' : `${count} ${t(count === 1 ? 'offerList.offer' : 'offerList.offers')}`}
+      </StatusMessage>
+    </>
   );
 };
 
 const SavingSearchButton = () => {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const { areDifferentFromSaved } = useFilters();
-  const saveFilters = useSaveFiltersToZoekprofiel();
+  const { saveFilters } = useSaveFiltersToZoekprofiel({ doneText: 'filterPage.savedFiltersLoaded' });
   const [isAsking, setAsking] = useState(false);
 
   const search = () => {
@@ -45,16 +49,9 @@ const SavingSearchButton = () => {
     setAsking(false);
     returnToOffers();
   };
-  const save = async () => {
+  const save = () => {
+    if (areDifferentFromSaved) saveFilters();
     leave();
-    if (!areDifferentFromSaved) return;
-    const isDone = await saveFilters();
-    dispatch(
-      toastSetMessage({
-        message: t(isDone ? 'filterPage.savedFiltersLoaded' : 'error_sender'),
-        type: isDone ? ToastType.INFO : ToastType.ERROR,
-      }),
-    );
   };
   return (
     <>

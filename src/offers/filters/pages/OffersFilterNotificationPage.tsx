@@ -8,7 +8,7 @@ import {
   usePushNotificationSubscriptionMutations,
 } from '@/housing/push/pushGroups';
 import { ModalPage } from '@/shell/pages/ModalPage';
-import { useSaveProfileForTipMessages } from '../useSavedZoekprofiel';
+import { useSaveProfileForTipMessages } from '../useSaveZoekprofiel';
 
 /** Whether the phone tells of new adverts that fit the saved search profile. */
 export const OffersFilterNotificationPage = memo(() => {

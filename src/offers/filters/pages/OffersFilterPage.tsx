@@ -1,8 +1,13 @@
 import { ModalPage } from '@/shell/pages/ModalPage';
+import { Answer } from '@/shell/ui/Answer';
 import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import { LocationFilter } from '../location/LocationFilter';
 import type { FilterKey } from '../model';
-import { useExtraFilterConfiguration, useFilterConfigurations } from '../useFilterConfigurations';
+import {
+  useExtraFilterConfiguration,
+  useFilterConfigurations,
+  useZoekprofielOptions,
+} from '../useFilterConfigurations';
 import { CheckboxFilter } from '../widgets/CheckboxFilter';
 import { FilterExplanation, FilterLinks } from '../widgets/FilterNotes';
 import { HuurprijsFilter } from '../widgets/HuurprijsFilter';
@@ -42,9 +47,14 @@ const FilterNotes = ({ filterName }: { filterName: FilterKey }) => {
 
 /** One filter; an outdated link to another leads to an empty page, from which one can go back. */
 export const OffersFilterPage = ({ filterId }: { filterId: string }) => {
+  const options = useZoekprofielOptions();
   const configurations = useFilterConfigurations();
   if (!configurations || !Object.hasOwn(configurations, filterId)) {
-    return <ModalPage navButton="arrow_back" />;
+    return (
+      <ModalPage navButton="arrow_back">
+        <Answer query={options}>{() => null}</Answer>
+      </ModalPage>
+    );
   }
   const key = filterId as FilterKey;
   return (

@@ -2,9 +2,10 @@ import { useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
 import { ModalPage } from '@/shell/pages/ModalPage';
+import { Answer } from '@/shell/ui/Answer';
 import { LocationFilter } from '../location/LocationFilter';
 import { LocationFilterModel } from '../locationFilterModel';
-import { useFilterConfiguration } from '../useFilterConfigurations';
+import { useFilterConfiguration, useZoekprofielOptions } from '../useFilterConfigurations';
 import { ResetFilterButton } from '../widgets/ResetFilterButton';
 import { FilterSearchButton } from './FilterSearchButton';
 
@@ -17,6 +18,7 @@ interface OffersFilterRefinePageProps {
 /** The parts of one place. */
 export const OffersFilterRefinePage = ({ filterId, optionType, optionId }: OffersFilterRefinePageProps) => {
   const { t } = useTranslation();
+  const optionsQuery = useZoekprofielOptions();
   const options = useFilterConfiguration('locaties')?.options;
   const locatie = useMemo(
     () =>
@@ -25,7 +27,13 @@ export const OffersFilterRefinePage = ({ filterId, optionType, optionId }: Offer
         : null,
     [filterId, optionType, optionId, options],
   );
-  if (!locatie) return <ModalPage navButton="arrow_back" />;
+  if (!locatie) {
+    return (
+      <ModalPage navButton="arrow_back">
+        <Answer query={optionsQuery}>{() => null}</Answer>
+      </ModalPage>
+    );
+  }
   return (
     <ModalPage
       title={`${locatie.naam} (${t(locatie.type)})`}

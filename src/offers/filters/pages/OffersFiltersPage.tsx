@@ -3,6 +3,7 @@ import { VoxButton } from 'vox-design-system/react';
 import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { ModalPage } from '@/shell/pages/ModalPage';
+import { Answer } from '@/shell/ui/Answer';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import {
@@ -12,6 +13,7 @@ import {
 } from '@/shell/views/switchableView';
 import { useHasSelectedFilters } from '../../list/useHasSelectedFilters';
 import { FilterList } from '../list/FilterList';
+import { useZoekprofielOptions } from '../useFilterConfigurations';
 import { useFilters, useSavedZoekprofiel } from '../useSavedZoekprofiel';
 import { DeleteZoekprofielButton } from './DeleteZoekprofielButton';
 import { FilterSearchButton } from './FilterSearchButton';
@@ -27,7 +29,7 @@ type Tab = 'filters' | 'zoekprofiel';
 const FiltersTab = () => (
   <>
     <VariableHeightDivider dividerHeight={3} />
-    <FilterList />
+    <Answer query={useZoekprofielOptions()}>{() => <FilterList />}</Answer>
   </>
 );
 
@@ -59,11 +61,12 @@ const OffersHaastrijFiltersPage = () => {
 
 const FilterActions = () => {
   const hasFilters = useHasSelectedFilters();
-  const isSaved = useSavedZoekprofiel().data?.id !== undefined;
+  const { data: saved } = useSavedZoekprofiel();
   const { areDifferentFromSaved } = useFilters();
+  const isNew = saved && saved.id === undefined && hasFilters;
   return (
     <>
-      <SaveFiltersButton disabled={!areDifferentFromSaved && (isSaved || !hasFilters)} />
+      <SaveFiltersButton disabled={!areDifferentFromSaved && !isNew} />
       <ResetAllFiltersButton canResetToSaved={areDifferentFromSaved} canResetAll={hasFilters} />
     </>
   );

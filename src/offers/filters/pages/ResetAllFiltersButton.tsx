@@ -23,18 +23,17 @@ export const ResetAllFiltersButton = ({ canResetToSaved, canResetAll }: ResetAll
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
   const { data: saved } = useSavedZoekprofiel();
-  const { currentData: options } = useZoekprofielOptions();
+  const { data: options } = useZoekprofielOptions();
   const resetAll = useResetFilters();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  if (!saved) return null;
 
   const closeAnd = (action: () => void) => () => {
     setOpen(false);
     timer.current = setTimeout(action, DELAY);
   };
   const resetToSaved = () => {
-    if (!options) return;
+    if (!options || !saved) return;
     dispatch(applySavedZoekprofiel(saved, options));
     dispatch(
       toastSetMessage({

@@ -2,37 +2,30 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
-import { useAppDispatch } from '@/app/store/hooks';
-import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
-import { useSavedZoekprofiel, useSaveFiltersToZoekprofiel } from '../useSavedZoekprofiel';
+import { useSavedZoekprofiel } from '../useSavedZoekprofiel';
+import { useSaveFiltersToZoekprofiel } from '../useSaveZoekprofiel';
 import { FilterConfirmDrawer } from './FilterConfirmDrawer';
 
 /** Makes the filters the saved profile; a former one is not replaced without asking. */
 export const SaveFiltersButton = ({ disabled }: { disabled: boolean }) => {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const [isAsking, setAsking] = useState(false);
   const isSaved = useSavedZoekprofiel().data?.id !== undefined;
-  const saveFilters = useSaveFiltersToZoekprofiel();
-  const save = async () => {
+  const { saveFilters, isBusy } = useSaveFiltersToZoekprofiel({
+    doneText: 'filterPage.savedFiltersSaved',
+    onDone: () => historyRef.current.replace('/offers/filters?tab=zoekprofiel'),
+  });
+  const confirm = () => {
     setAsking(false);
-    const isDone = await saveFilters();
-    dispatch(
-      toastSetMessage({
-        message: t(isDone ? 'filterPage.savedFiltersSaved' : 'error_sender'),
-        type: isDone ? ToastType.INFO : ToastType.ERROR,
-        includeClose: true,
-      }),
-    );
-    if (isDone) historyRef.current.replace('/offers/filters?tab=zoekprofiel');
+    saveFilters();
   };
   return (
     <>
       <VoxButton
         variant="text"
         preset="info"
-        disabled={disabled}
-        onVoxClick={() => (isSaved ? setAsking(true) : save())}
+        disabled={disabled || isBusy}
+        onVoxClick={() => (isSaved ? setAsking(true) : saveFilters())}
       >
         {t('filterPage.save')}
       </VoxButton>
@@ -40,7 +33,7 @@ export const SaveFiltersButton = ({ disabled }: { disabled: boolean }) => {
         open={isAsking}
         setOpen={setAsking}
         onCancel={() => setAsking(false)}
-        onConfirm={save}
+        onConfirm={confirm}
         titleText={t('filterPage.confirmDrawer.saveTitle')}
         warningText={t('filterPage.confirmDrawer.saveWarning')}
         cancelText={t('filterPage.confirmDrawer.cancel')}

@@ -16,9 +16,10 @@ export const ZoekprofielSearchButton = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { data: saved } = useSavedZoekprofiel();
-  const { currentData: options } = useZoekprofielOptions();
+  const { data: options } = useZoekprofielOptions();
   const queryFilters = useSavedZoekprofielFilterState();
-  const count = useAdvertenties({ queryFilters }).data._metadata?.total_search_count;
+  const isSaved = saved?.id !== undefined;
+  const count = useAdvertenties({ queryFilters, skip: !isSaved }).data?._metadata.total_search_count;
 
   const search = () => {
     if (!saved || !options) return;
@@ -28,7 +29,7 @@ export const ZoekprofielSearchButton = () => {
     goBack();
   };
   return (
-    <VoxButton preset="primary" className="vox-width-full" onVoxClick={search}>
+    <VoxButton preset="primary" className="vox-width-full" disabled={!isSaved} onVoxClick={search}>
       {t('filterPage.showResultsSearchProfile')}
       {count !== undefined && ` (${count})`}
     </VoxButton>

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
+import { Answer } from '@/shell/ui/Answer';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { InfoIcon } from '@/shell/ui/InfoIcon';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
@@ -28,7 +29,7 @@ const ExplainedHeading = ({ title, code }: { title: string; code: string }) => (
 /** The saved search profile: how it works, and what is in it. */
 export const ZoekprofielTab = () => {
   const { t } = useTranslation();
-  const isSaved = useSavedZoekprofiel().data?.id !== undefined;
+  const savedQuery = useSavedZoekprofiel();
   return (
     <>
       <VariableHeightDivider dividerHeight={3} />
@@ -43,14 +44,18 @@ export const ZoekprofielTab = () => {
         title={t('filterPage.searchProfileSummaryTitle')}
         code="filterPage.searchProfileSummaryInfo"
       />
-      {isSaved ? (
-        <FilterList
-          zoekprofiel
-          noResultsView={<FallBackElement text={t('filterPage.emptySearchProfile')} />}
-        />
-      ) : (
-        <FallBackElement text={t('filterPage.noSearchProfile')} />
-      )}
+      <Answer query={savedQuery}>
+        {(saved) =>
+          saved.id === undefined ? (
+            <FallBackElement text={t('filterPage.noSearchProfile')} />
+          ) : (
+            <FilterList
+              zoekprofiel={saved}
+              noResultsView={<FallBackElement text={t('filterPage.emptySearchProfile')} />}
+            />
+          )
+        }
+      </Answer>
       <VariableHeightDivider dividerHeight={3} />
     </>
   );

@@ -1,6 +1,4 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { useRegisterKitResources } from '@/kits/core/kitTexts';
-import { KNOWLEDGE_BASE_NAMESPACE, knowledgeBaseTexts } from './knowledgeBaseTexts';
 
 interface CustomerContextValue {
   /** The name by which the portal's knowledge base knows the customer. */
@@ -30,12 +28,11 @@ export const CustomerProvider = ({
   languageMapping = portalLanguages,
   children,
 }: CustomerProviderProps) => {
-  const isReady = useRegisterKitResources(KNOWLEDGE_BASE_NAMESPACE, knowledgeBaseTexts);
   const customer = useMemo(
     () => ({ customerUid, onOpenSubnode, isPageRoot, languageMapping }),
     [customerUid, onOpenSubnode, isPageRoot, languageMapping],
   );
-  return isReady ? <CustomerContext value={customer}>{children}</CustomerContext> : null;
+  return <CustomerContext value={customer}>{children}</CustomerContext>;
 };
 
 export const useCustomer = () => {

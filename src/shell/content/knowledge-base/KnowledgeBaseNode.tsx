@@ -31,7 +31,7 @@ const NodeSkeleton = ({ showContentTitle, hideMenuStartNode, hideMenuSubNodes }:
 export const KnowledgeBaseNode = (props: KnowledgeBaseNodeProps) => {
   const { startNodeUid, showContentTitle = true, hideMenuStartNode, hideMenuSubNodes } = props;
   const nodeUid = Number.parseInt(String(startNodeUid), 10);
-  const { node, isLoading, isError } = useNode(nodeUid);
+  const { node, isLoading, refetch } = useNode(nodeUid);
   const { customerUid, isPageRoot } = useCustomer();
   const [logNodeView] = useLogNodeViewMutation();
 
@@ -42,7 +42,7 @@ export const KnowledgeBaseNode = (props: KnowledgeBaseNodeProps) => {
   }, [node, customerUid, logNodeView]);
 
   if (isLoading) return <NodeSkeleton {...props} showContentTitle={showContentTitle} />;
-  if (isError || !node) return <NodeFetchError nodeUid={nodeUid} />;
+  if (!node) return <NodeFetchError onRetry={refetch} />;
   const Heading = isPageRoot ? 'h1' : 'h2';
   return (
     <>

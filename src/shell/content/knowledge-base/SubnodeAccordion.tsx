@@ -38,10 +38,10 @@ interface NodeBodyProps {
 }
 
 export const NodeBody = ({ nodeUid, show, level }: NodeBodyProps) => {
-  const { node, isLoading, isError } = useNode(show ? nodeUid : skipToken);
+  const { node, isLoading, refetch } = useNode(show ? nodeUid : skipToken);
   if (!show) return null;
   if (isLoading) return <VoxSkeletonText lines={3} width="100%" />;
-  if (isError || !node) return <NodeFetchError nodeUid={nodeUid} />;
+  if (!node) return <NodeFetchError onRetry={refetch} />;
   return (
     <>
       <NodeHtml html={node.content[0]?.html} />

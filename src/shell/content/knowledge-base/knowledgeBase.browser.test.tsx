@@ -71,8 +71,12 @@ test.each([
   ]).toEqual([title, answer, subnodes]);
 });
 
-test('a node that the portal does not have is named, and languages it does not speak are asked for in Dutch', async () => {
-  const { container } = await show({ startNodeUid: '404' }, 'fi');
-  await expect.poll(() => container.textContent).toContain('Could not fetch node with id 404');
+test('a node that failed is asked for again, in Dutch for languages that the portal does not speak', async () => {
+  const { getByRole } = await show({ startNodeUid: '404' }, 'fi');
+  const retry = getByRole('button', { name: 'Probeer opnieuw' });
+  await expect.element(retry).toBeVisible();
+  requests.length = 0;
+  await retry.click();
+  await expect.poll(() => requestsFor('nodes').length).toBeGreaterThan(0);
   expect(requestsFor('nodes').at(-1)?.get('language')).toBe('0');
 });

@@ -1,4 +1,5 @@
 import { type SkipToken, skipToken } from '@reduxjs/toolkit/query';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { selectLanguage } from '@/kits/core/customer';
 import { useKitSelector } from '@/kits/core/kitStore';
 import { useCustomer } from './CustomerProvider';
@@ -8,8 +9,9 @@ import { useGetNodesQuery } from './knowledgeBaseApi';
 export const useNode = (nodeUid: number | SkipToken) => {
   const { customerUid, languageMapping } = useCustomer();
   const language = languageMapping[useKitSelector(selectLanguage) ?? 'nl'];
-  const { currentData, isFetching, isError } = useGetNodesQuery(
+  const { currentData, isFetching, refetch } = useGetNodesQuery(
     nodeUid === skipToken ? skipToken : { nodeUids: [nodeUid], customerUid, language },
   );
-  return { node: currentData?.[0], isLoading: isFetching && !currentData, isError };
+  useRegisterRefetch(refetch, nodeUid === skipToken);
+  return { node: currentData?.[0], isLoading: isFetching && !currentData, refetch };
 };

@@ -16,6 +16,6 @@ export const ListButton = memo(({ title, subtitle, leftIcon, rightIconName, onCl
     iconRight={rightIconName && <Icon name={rightIconName} />}
     onClick={onClick}
   >
-    {title}
+    <bdi>{title}</bdi>
   </List.Item>
 ));

@@ -1,0 +1,2 @@
+/** Whether the page reads from the right where the element stands. */
+export const isRightToLeft = (element: Element) => getComputedStyle(element).direction === 'rtl';

@@ -1,0 +1,84 @@
+import { expect } from './app';
+import { openTab } from './pages';
+import { test } from './phone';
+import { chooseCode, giveCredentials, next, typeCode } from './signIn';
+
+test('a first login sets the finger up, and a logout leaves nothing on the phone', async ({
+  page,
+  phone,
+}) => {
+  await giveCredentials(page);
+  await next(page);
+  await next(page);
+  await chooseCode(page);
+  await page.getByRole('button', { name: 'Vingerafdruk activeren' }).click();
+  await next(page);
+  await next(page);
+  await page.getByRole('button', { name: 'Aan de slag' }).click();
+  await expect(page).toHaveURL(/\/track-reactions/);
+  expect(phone.stored.get('biometricType')).toBe('%22finger%22');
+
+  await openTab(page, 'Meer');
+  await page.getByRole('button', { name: 'Uitloggen' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
+  await expect(page).toHaveURL('/login');
+  expect([...phone.stored.keys()]).toEqual([]);
+  await page.goto('/');
+  await expect(page).toHaveURL('/onboarding');
+});
+
+test('messages that came while the app was locked are shown after unlocking', async ({
+  page,
+  phone,
+  services,
+}) => {
+  phone.keepLogin(services.world, 'none');
+  await page.goto('/');
+  await expect(page).toHaveURL('/activate');
+  for (const [title, data] of [
+    ['Nieuwe aanbieding', { notificationGroup: 'aanbieding-zoekende' }],
+    ['Uw inschrijving', { path: '/profile' }],
+  ] as const) {
+    await phone.send('PushNotifications', 'pushNotificationReceived', { title, data });
+  }
+  await typeCode(page);
+  await expect(page.getByRole('dialog', { name: 'Nieuwe aanbieding' })).toBeVisible();
+  await phone.pressBack();
+  await expect(page.getByRole('dialog', { name: 'Uw inschrijving' })).toBeVisible();
+  await page.getByRole('button', { name: 'Bekijken' }).click();
+  await expect(page).toHaveURL('/profile');
+
+  await phone.pressBack();
+  await expect(page).toHaveURL(/\/track-reactions/);
+  await phone.pressBack();
+  await expect.poll(() => phone.calls).toContain('App.exitApp');
+});
+
+test('opens by finger, and shows a page of the portal to who is logged in', async ({
+  page,
+  phone,
+  services,
+}) => {
+  phone.keepLogin(services.world, 'finger');
+  await page.goto('/');
+  await expect(page).toHaveURL(/\/track-reactions/);
+  await openTab(page, 'Meer');
+  const item = page.getByRole('button', { name: 'Mijn documenten' });
+  await item.click();
+  await expect.poll(phone.windows).toMatchObject({ count: 1, done: [] });
+  // The portal takes the one-time password and forwards.
+  const { url } = await phone.windows();
+  const { searchParams } = new URL(url);
+  expect(searchParams.get('otp')).toBeTruthy();
+  await phone.sendFromWindow('loadstop', { url });
+  await phone.sendFromWindow('loadstop', { url: searchParams.get('redirectUri') });
+  expect(await phone.windows()).toMatchObject({ done: ['show'] });
+  await phone.sendFromWindow('exit');
+
+  await item.click();
+  await expect.poll(phone.windows).toMatchObject({ count: 2, done: [] });
+  await phone.pressBack();
+  expect(await phone.windows()).toMatchObject({ done: ['close'] });
+  await openTab(page, 'Profiel');
+  await expect(page).toHaveURL('/profile');
+});

@@ -1,0 +1,64 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, normalize } from 'node:path';
+import { expect, it } from 'vitest';
+
+/** Each folder imports only from itself and from those below it: what it needs of a higher one is handed in. */
+const order = [
+  'bench',
+  'e2e',
+  'design-system/catalogue',
+  'scripts',
+  'services',
+  'src/root',
+  'src/reactions',
+  'src/offer-details',
+  'src/offers',
+  'src/access',
+  'src/housing',
+  'src/shell',
+  'src/kits',
+  'src/translations',
+  'customers',
+  'src/app',
+  'src/themes',
+  'design-system',
+];
+
+const isTest = (file: string) => /\.test\.tsx?$|\/testing\//.test(file);
+/** Plugins of the phone; only the layer that hides them knows them. */
+const isPlugin = (name: string) => /^(@capacitor|capacitor-|cordova-)/.test(name);
+
+const roomOf = (path: string) => order.findIndex((room) => `${path}/`.startsWith(`${room}/`));
+
+const importsOf = (file: string) =>
+  [...readFileSync(file, 'utf8').matchAll(/\b(?:from|import)\s*\(?\s*(?:\/\*.*?\*\/\s*)?'([^']+)'/g)].map(
+    ([, name]) => name!,
+  );
+
+const pathOf = (file: string, name: string) => {
+  if (name.startsWith('@/')) return `src/${name.slice(2)}`;
+  if (name.startsWith('.')) return normalize(join(dirname(file), name));
+  return name === 'vox-design-system' || name.startsWith('vox-design-system/') ? 'design-system' : undefined;
+};
+
+it('keeps imports pointing downwards', () => {
+  const files = order
+    .flatMap((room) => readdirSync(room, { recursive: true }).map((file) => `${room}/${file}`))
+    .filter(
+      (file) => /\.tsx?$/.test(file) && !/\/(node_modules|dist|loader)\/|\.(config|stories)\./.test(file),
+    );
+  expect(files.length).toBeGreaterThan(1000);
+  const wrong = files.flatMap((file) =>
+    importsOf(file).flatMap((name) => {
+      if (isPlugin(name)) return file.startsWith('src/app/platform/') ? [] : [`${file}: ${name}`];
+      const path = pathOf(file, name);
+      // What belongs to no room is a setting of the build.
+      if (!path || roomOf(path) < 0) return [];
+      const isUpwards = roomOf(path) < roomOf(file);
+      // Tests run against the stand-in services, and look at what customers set.
+      const isAllowed = isTest(file) && /^(services|customers)\//.test(path);
+      return isUpwards && !isAllowed ? [`${file}: ${name}`] : [];
+    }),
+  );
+  expect(wrong).toEqual([]);
+});

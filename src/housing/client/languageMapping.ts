@@ -1,8 +1,0 @@
-/** The services' name of each language of the app. */
-export const languageMapping: Partial<Record<string, string>> = {
-  nl: 'nl_NL',
-  en: 'en_GB',
-  de: 'de_DE',
-  fr: 'fr_FR',
-  fi: 'fi_FI',
-};

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { useAppSelector } from '@/app/store/hooks';
+
+/** In ms: the first page comes first. */
+const STARTED_AFTER = 1000;
+
+/** The code behind the pages that users open from the first ones, and of the elements on them, the nearest first. */
+const code = [
+  () => import('@/offer-details/offer/OfferPage'),
+  () => import('@/offers/filters/pages/OffersFiltersPage'),
+  () => import('@/reactions/lists/TrackReactionsPage'),
+  () => import('@/reactions/reaction/ReactionPage'),
+  ...Object.values(
+    import.meta.glob(
+      '/design-system/dist/esm/vox-{accordion,button-group,carousel,checkbox,collapsible,content-reveal,form,form-error*,input-content*,modal,pane,progress-arrow,progress-arrow-group,radio,radio-group,select,spinner*,switch,textarea}.entry.js',
+    ),
+  ),
+  () => import('@/shell/content/pages/DynamicContentPage'),
+  () => import('@/shell/content/menus/DynamicListMenu'),
+  () => import('@/shell/content/pages/SubpageTabs'),
+  () => import('@/reactions/profile/ProfileDetails'),
+  () => import('@/reactions/offers-made/AanbiedingPage'),
+  () => import('@/offers/filters/pages/OffersFilterPage'),
+  () => import('@/offers/pages/OffersSortingPage'),
+  () => import('@/offer-details/collective/VerzamelAdvertentiePage'),
+  () => import('@/offer-details/project/ProjectOfferPage'),
+];
+
+/** Not every phone tells when it has nothing to do. */
+const whenIdle = () =>
+  new Promise<void>((resolve) => {
+    if ('requestIdleCallback' in window) requestIdleCallback(() => resolve());
+    else setTimeout(resolve, 50);
+  });
+
+const loadAll = async () => {
+  for (const load of code.splice(0)) {
+    await whenIdle();
+    // A page that misses its code asks for it itself.
+    await load().catch(() => {});
+  }
+};
+
+/** Once a user is in, the code of the next pages comes while the browser is idle: they then open at once. */
+export const useLoadAhead = () => {
+  const isLoggedIn = useAppSelector(({ user }) => Boolean(user.token));
+  useEffect(() => {
+    if (!isLoggedIn) return;
+    const timer = setTimeout(loadAll, STARTED_AFTER);
+    return () => clearTimeout(timer);
+  }, [isLoggedIn]);
+};

@@ -1,0 +1,26 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { CentredSpinner } from '../ui/CentredSpinner';
+import { GoBackButton } from '../ui/GoBackButton';
+import { Paper } from '../ui/Paper';
+import { DefaultPage } from './DefaultPage';
+
+/** In ms: for this long a page waits for its content before it slides in. */
+const PATIENCE = 250;
+
+/** In place of a page that has yet to load. Who has to wait longer sees so, and can go back. */
+export const AwaitedPage = ({ contentLeft = <GoBackButton /> }: { contentLeft?: ReactNode }) => {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    isLate && (
+      <DefaultPage appbarProps={{ contentLeft }}>
+        <Paper>
+          <CentredSpinner />
+        </Paper>
+      </DefaultPage>
+    )
+  );
+};
