@@ -490,9 +490,11 @@ export class VoxInputDate {
     if (this.focused || (!date && !isEmpty)) return null;
     return (
       <div class={generateCssClasses('vox-input-date__text', { placeholder: !date })} aria-hidden="true">
-        {date
-          ? formatDate(date, this.visualFormatBlur ?? this.visualFormat)
-          : this.visualFormat.toLowerCase()}
+        <bdi>
+          {date
+            ? formatDate(date, this.visualFormatBlur ?? this.visualFormat)
+            : this.visualFormat.toLowerCase()}
+        </bdi>
       </div>
     );
   }
