@@ -30,7 +30,6 @@ import {
 /** Checkboxes that answer one question. */
 @Component({ tag: 'vox-checkbox-group', styleUrl: 'vox-checkbox-group.scss', shadow: true })
 export class VoxCheckboxGroup {
-  private checkboxes: HTMLVoxCheckboxElement[] = [];
   private isLoaded = false;
   private validationMessages: ValidationMessages = {};
 
@@ -81,6 +80,11 @@ export class VoxCheckboxGroup {
     return valid;
   }
 
+  @Watch('disabled')
+  passOnDisabled() {
+    for (const checkbox of this.checkboxes) checkbox.disabled = Boolean(this.disabled);
+  }
+
   @Watch('required')
   onRequiredChange() {
     if (this.isLoaded) void this.validate();
@@ -91,15 +95,12 @@ export class VoxCheckboxGroup {
   }
 
   componentWillLoad() {
-    this.checkboxes = [...this.host.querySelectorAll('vox-checkbox')];
     this.validationMessages = getSlottedValidationMessages(this.host);
   }
 
   componentDidLoad() {
     if (this.checkboxes.some((checkbox) => checkbox.hasAttribute('required'))) this.required = true;
-    if (this.disabled) {
-      for (const checkbox of this.checkboxes) checkbox.disabled = true;
-    }
+    if (this.disabled) this.passOnDisabled();
     this.collectValues();
     this.name = this.checkboxes[0]?.name;
     this.register();
@@ -120,6 +121,10 @@ export class VoxCheckboxGroup {
   @Listen('voxBlur')
   onBlur(event: Event) {
     if (this.checkboxes.some((element) => element === event.target)) void this.validate(true);
+  }
+
+  private get checkboxes() {
+    return [...this.host.querySelectorAll('vox-checkbox')];
   }
 
   private collectValues() {
