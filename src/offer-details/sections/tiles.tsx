@@ -65,27 +65,30 @@ export const VideoTile = ({ videos }: { videos: Video[] }) => {
   const { t } = useTranslation();
   const [isFullScreen, setFullScreen] = useState(false);
   useFreeOrientation(isFullScreen);
-  if (!isFullScreen) {
-    return <BasicInfoTile icon="play_circle" header={t('Videos')} onClick={() => setFullScreen(true)} />;
-  }
-  return createPortal(
-    <VoxCarousel
-      fullscreen
-      fullscreenAble
-      pagination={false}
-      style={{ '--vox-carousel-close-button-offset-top': 'env(safe-area-inset-top, 0px)' }}
-      onVoxCarouselFullscreenClosed={() => setFullScreen(false)}
-    >
-      {videos.map(({ url, omschrijving }) => (
-        <VoxVideo
-          key={url}
-          type="iframe"
-          url={getVideoSource(url)}
-          videoTitle={omschrijving ?? undefined}
-          renderOnIntersection
-        />
-      ))}
-    </VoxCarousel>,
-    document.body,
+  return (
+    <>
+      <BasicInfoTile icon="play_circle" header={t('Videos')} onClick={() => setFullScreen(true)} />
+      {isFullScreen &&
+        createPortal(
+          <VoxCarousel
+            fullscreen
+            fullscreenAble
+            pagination={false}
+            style={{ '--vox-carousel-close-button-offset-top': 'env(safe-area-inset-top, 0px)' }}
+            onVoxCarouselFullscreenClosed={() => setFullScreen(false)}
+          >
+            {videos.map(({ url, omschrijving }) => (
+              <VoxVideo
+                key={url}
+                type="iframe"
+                url={getVideoSource(url)}
+                videoTitle={omschrijving ?? undefined}
+                renderOnIntersection
+              />
+            ))}
+          </VoxCarousel>,
+          document.body,
+        )}
+    </>
   );
 };

@@ -80,8 +80,14 @@ test('pages are translated, stay usable, and come back when the user chooses a l
   expect(select()?.querySelectorAll('option[value]:not([value=""])')).toHaveLength(246);
   await expect.element(getByRole('combobox', { name: 'Selecteer taal' })).toBeVisible();
 
-  select()!.value = 'tr';
-  select()!.dispatchEvent(new CustomEvent('voxChange'));
+  const choose = (code: string) => {
+    select()!.value = code;
+    select()!.dispatchEvent(new CustomEvent('voxChange'));
+  };
+  choose('fa-AF');
+  await expect.poll(() => document.documentElement.dir).toBe('rtl');
+  choose('tr');
+  await expect.poll(() => document.documentElement.dir).toBe('ltr');
   const text = () => container.querySelector('button:has(i)')?.textContent;
   await expect.poll(text).toContain('[tr] Even');
   expect(await getStored()).toBe('tr');

@@ -66,6 +66,14 @@ export const loadTranslator =
     dispatch(createTranslator(containerId));
   };
 
+const scriptsFromTheRight = ['Arab', 'Hebr', 'Nkoo', 'Thaa'];
+
+/** The translator changes the texts, not the side from which the page reads. */
+const setDirection = (code: string) => {
+  const { script = '' } = new Intl.Locale(code).maximize();
+  document.documentElement.dir = scriptsFromTheRight.includes(script) ? 'rtl' : 'ltr';
+};
+
 const replaceAddress = (hash: string) => {
   const { location, replace } = historyRef.current;
   replace({ pathname: location.pathname, search: '', hash }, location.state);
@@ -79,6 +87,7 @@ export const cancelPageTranslation =
     document.cookie = 'googtrans=; path=/; max-age=0';
     replaceAddress('');
     dispatch(setGoogleTranslateLanguage(undefined));
+    document.documentElement.removeAttribute('dir');
     dispatch(loadTranslator(containerId));
     restorePage();
   };
@@ -101,6 +110,7 @@ export const startPageTranslation =
       tolerateMovedNodes();
       replaceAddress(`#googtrans(${language}|${code})`);
       dispatch(setGoogleTranslateLanguage(code));
+      setDirection(code);
       chooseInControl(containerId, code);
     }
     dispatch(createTranslator(containerId));

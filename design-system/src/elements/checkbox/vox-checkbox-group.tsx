@@ -3,6 +3,7 @@ import {
   Element,
   Event,
   type EventEmitter,
+  Host,
   h,
   Listen,
   Method,
@@ -11,6 +12,8 @@ import {
   Watch,
 } from '@stencil/core';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
+import { getGroupRole } from '../../helpers/getGroupRole';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import {
   askPageToValidate,
@@ -27,7 +30,6 @@ import {
 /** Checkboxes that answer one question. */
 @Component({ tag: 'vox-checkbox-group', styleUrl: 'vox-checkbox-group.scss', shadow: true })
 export class VoxCheckboxGroup {
-  private checkboxes: HTMLVoxCheckboxElement[] = [];
   private isLoaded = false;
   private validationMessages: ValidationMessages = {};
 
@@ -78,6 +80,11 @@ export class VoxCheckboxGroup {
     return valid;
   }
 
+  @Watch('disabled')
+  passOnDisabled() {
+    for (const checkbox of this.checkboxes) checkbox.disabled = Boolean(this.disabled);
+  }
+
   @Watch('required')
   onRequiredChange() {
     if (this.isLoaded) void this.validate();
@@ -88,15 +95,12 @@ export class VoxCheckboxGroup {
   }
 
   componentWillLoad() {
-    this.checkboxes = [...this.host.querySelectorAll('vox-checkbox')];
     this.validationMessages = getSlottedValidationMessages(this.host);
   }
 
   componentDidLoad() {
     if (this.checkboxes.some((checkbox) => checkbox.hasAttribute('required'))) this.required = true;
-    if (this.disabled) {
-      for (const checkbox of this.checkboxes) checkbox.disabled = true;
-    }
+    if (this.disabled) this.passOnDisabled();
     this.collectValues();
     this.name = this.checkboxes[0]?.name;
     this.register();
@@ -119,6 +123,10 @@ export class VoxCheckboxGroup {
     if (this.checkboxes.some((element) => element === event.target)) void this.validate(true);
   }
 
+  private get checkboxes() {
+    return [...this.host.querySelectorAll('vox-checkbox')];
+  }
+
   private collectValues() {
     this.values = this.checkboxes.filter(({ checked }) => checked).map(({ value }) => value ?? 'on');
   }
@@ -130,23 +138,30 @@ export class VoxCheckboxGroup {
 
   render() {
     const isInvalid = this.touched && !this.validationState.valid;
+    const feedbackId = `${this.voxId}-feedback`;
+    const labelId = `${this.voxId}-label`;
+    const legend = renderGenericLabel(this.host, {
+      label: this.label,
+      props: { id: labelId },
+      required: this.required,
+      noAsterisk: this.noAsterisk,
+      tag: 'legend',
+    });
     return (
-      <div class="vox-checkbox-group">
-        {isInvalid && (
-          <vox-form-error id={`${this.voxId}-feedback`} role="alert" aria-live="assertive">
-            {this.validationState.message}
-          </vox-form-error>
-        )}
-        <fieldset id={`${this.voxId}-fieldset`} class={isInvalid ? 'is-invalid' : ''}>
-          {renderGenericLabel(this.host, {
-            label: this.label,
-            required: this.required,
-            noAsterisk: this.noAsterisk,
-            tag: 'legend',
-          })}
-          <slot />
-        </fieldset>
-      </div>
+      <Host role={getGroupRole(this.host)}>
+        <div class="vox-checkbox-group">
+          {isInvalid && renderFieldError(feedbackId, this.validationState.message)}
+          <fieldset
+            id={`${this.voxId}-fieldset`}
+            class={isInvalid ? 'is-invalid' : ''}
+            aria-labelledby={legend ? labelId : undefined}
+            aria-describedby={isInvalid ? feedbackId : undefined}
+          >
+            {legend}
+            <slot />
+          </fieldset>
+        </div>
+      </Host>
     );
   }
 }

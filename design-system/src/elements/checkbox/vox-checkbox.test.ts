@@ -87,4 +87,17 @@ describe('vox-checkbox-group', () => {
     text.dispatchEvent(new CustomEvent('voxChange', { bubbles: true }));
     expect(await group.validate()).toBe(true);
   });
+
+  it('disables its boxes, and enables them again', async () => {
+    const group = await mount<HTMLVoxCheckboxGroupElement>(
+      '<vox-checkbox-group disabled><vox-checkbox>A</vox-checkbox></vox-checkbox-group>',
+    );
+    const [box] = group.children as unknown as [HTMLVoxCheckboxElement];
+    const seen = [box.disabled];
+    for (const disabled of [false, true]) {
+      group.disabled = disabled;
+      seen.push(box.disabled);
+    }
+    expect(seen).toEqual([true, false, true]);
+  });
 });

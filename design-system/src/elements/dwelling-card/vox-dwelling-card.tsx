@@ -41,7 +41,7 @@ export class VoxDwellingCard {
   /** Space between the text and the card's edges. */
   @Prop() bodyPadded: boolean;
 
-  /** Long rows go on below instead of being cut. */
+  /** Long texts go on below instead of being cut. */
   @Prop() allowWrapping: boolean;
 
   @Prop() disabled: boolean;
@@ -93,9 +93,11 @@ export class VoxDwellingCard {
       <div
         class={generateCssClasses('vox-dwelling-card__primary-text', { highlighted: this.streetHighlighted })}
       >
-        {street && <span class="vox-dwelling-card__street">{street}</span>}
-        {street && (houseNumber || hasReaction) && '\u00a0'}
-        {houseNumber && <span class="vox-dwelling-card__house-number">{houseNumber}</span>}
+        <span class="vox-dwelling-card__address">
+          {street && <span class="vox-dwelling-card__street">{street}</span>}
+          {street && (houseNumber || hasReaction) && '\u00a0'}
+          {houseNumber && <span class="vox-dwelling-card__house-number">{houseNumber}</span>}
+        </span>
         {hasReaction && (
           <vox-icon
             class={generateCssClasses('vox-dwelling-card__reaction-icon', { horizontal })}
