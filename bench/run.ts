@@ -1,8 +1,8 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
 import { build } from 'vite';
-import { signIn } from '../e2e/signIn';
+import { ACCESS_CODE, signIn, typeCode } from '../e2e/signIn';
 import { chromiumPath } from '../scripts/chromium';
 import { createStandIn } from '../services/server';
 
@@ -14,26 +14,56 @@ interface Figures {
   milliseconds: number;
   /** That time against a page that only loads the same libraries. */
   ratio: number;
+  /** Sent until the first page can be used. */
+  requests: number;
+  /** From the start of an app that is logged in to its keypad, in ms. */
+  keypad: number;
+  /** From the last digit to the first advert, in ms. */
+  firstAdvert: number;
   /** Pictures in a second while the list of the offers scrolls. */
   scrollRate: number;
+  /** The longest time that the page stands still meanwhile, in ms. */
+  longestTask: number;
 }
 
 const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'nl-NL' };
 const RUNS = 7;
 const BASELINE = new URL('./baseline.json', import.meta.url);
 
-const measure = async (browser: Browser, url: string, ready: string) => {
-  const context = await browser.newContext(PHONE);
-  await context.addInitScript((selector) => {
+const slowDown = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+};
+
+/** Notes inside the page when something can be seen: asking from outside takes longer than what is measured. */
+const watchFor = (selector: string) => {
+  const timer = setInterval(() => {
+    const content = document.querySelector(selector);
+    if (!content?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return;
+    clearInterval(timer);
+    performance.mark(selector);
+  }, 16);
+};
+
+const seenAt = async (page: Page, selector: string) => {
+  const mark = await page.waitForFunction(
+    (name) => performance.getEntriesByName(name)[0]?.startTime,
+    selector,
+  );
+  return (await mark.jsonValue()) as number;
+};
+
+const openContext = async (browser: Browser, baseURL: string) => {
+  const context = await browser.newContext({ ...PHONE, baseURL });
+  await context.addInitScript(() => {
     window.APP_ENVIRONMENT = 'test';
-    // Timed inside the page: asking from outside takes longer than what is measured.
-    const timer = setInterval(() => {
-      const content = document.querySelector(selector);
-      if (!content?.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return;
-      clearInterval(timer);
-      performance.mark('usable');
-    }, 16);
-  }, ready);
+  });
+  return context;
+};
+
+const measure = async (browser: Browser, url: string, ready: string) => {
+  const context = await openContext(browser, url);
+  await context.addInitScript(watchFor, ready);
   const page = await context.newPage();
   const sizes: Promise<number>[] = [];
   page.on('response', (response) => {
@@ -46,42 +76,75 @@ const measure = async (browser: Browser, url: string, ready: string) => {
       ),
     );
   });
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await slowDown(page);
   await page.goto(url, { waitUntil: 'commit' });
-  const mark = await page.waitForFunction(() => performance.getEntriesByName('usable')[0]?.startTime);
-  const milliseconds = (await mark.jsonValue()) as number;
+  const milliseconds = await seenAt(page, ready);
+  const requests = await page.evaluate(
+    (end) => performance.getEntriesByType('resource').filter(({ startTime }) => startTime < end).length,
+    milliseconds,
+  );
   const bytes = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
   await context.close();
-  return { milliseconds, bytes };
+  return { milliseconds, bytes, requests };
 };
 
-/** Scrolls through the adverts as a thumb does, on a slow phone. */
+const KEY = '.numeric-keyboard vox-button';
+const ADVERT = '.ion-page:not(.ion-page-hidden) vox-dwelling-card';
+
+/** What a user meets every day: the keypad of a locked app, and the offers behind it. */
+const measureUnlocking = async (browser: Browser, baseURL: string) => {
+  const context = await openContext(browser, baseURL);
+  const first = await context.newPage();
+  await signIn(first);
+  await first.goto('/offers');
+  await first.locator(ADVERT).first().waitFor();
+  await first.goto('/more-menu');
+  await first.getByRole('button', { name: 'App vergrendelen' }).click();
+  await first.waitForURL(/activate/);
+  await first.close();
+
+  const page = await context.newPage();
+  await page.addInitScript(watchFor, KEY);
+  await slowDown(page);
+  await page.goto('/offers', { waitUntil: 'commit' });
+  const keypad = await seenAt(page, KEY);
+  await typeCode(page, ACCESS_CODE.slice(0, -1));
+  await page.evaluate(watchFor, ADVERT);
+  const last = page.getByRole('button', { name: ACCESS_CODE.slice(-1), exact: true });
+  await last.evaluate((key) => key.addEventListener('click', () => performance.mark('last digit')));
+  await last.click();
+  const firstAdvert = (await seenAt(page, ADVERT)) - (await seenAt(page, 'last digit'));
+  await context.close();
+  return { keypad, firstAdvert };
+};
+
+/** Scrolls through the adverts as a thumb does, on a slow phone, until the next ones have come. */
 const measureScrolling = async (browser: Browser, baseURL: string) => {
-  const context = await browser.newContext({ ...PHONE, baseURL });
-  await context.addInitScript(() => {
-    window.APP_ENVIRONMENT = 'test';
-  });
+  const context = await openContext(browser, baseURL);
   const page = await context.newPage();
   await signIn(page);
   await page.goto('/offers');
-  await page.locator('vox-dwelling-card').nth(5).waitFor();
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const rate = await page.evaluate(async () => {
+  await page.locator(ADVERT).nth(5).waitFor();
+  await slowDown(page);
+  const figures = await page.evaluate(async (cards) => {
     const list = document.querySelector('.ion-page:not(.ion-page-hidden) .page-content')!;
+    let longestTask = 0;
+    const observer = new PerformanceObserver((tasks) => {
+      longestTask = Math.max(longestTask, ...tasks.getEntries().map(({ duration }) => duration));
+    });
+    observer.observe({ type: 'longtask' });
     const start = await new Promise<number>(requestAnimationFrame);
     let pictures = 0;
     let now = start;
-    while (now - start < 3000) {
+    while (now - start < 4000 || (document.querySelectorAll(cards).length < 40 && now - start < 20_000)) {
       list.scrollTop += 25;
       now = await new Promise<number>(requestAnimationFrame);
       pictures += 1;
     }
-    return (pictures * 1000) / (now - start);
-  });
+    return { scrollRate: (pictures * 1000) / (now - start), longestTask };
+  }, ADVERT);
   await context.close();
-  return rate;
+  return figures;
 };
 
 type Measurement = Awaited<ReturnType<typeof measure>>;
@@ -101,12 +164,18 @@ try {
     bare.push(await measure(browser, `http://localhost:${libraries.port}/`, '#ready'));
     first.push(await measure(browser, `http://localhost:${app.port}/`, '.onboarding-slider'));
   }
-  const { milliseconds, bytes } = fastest(first);
+  const { milliseconds, bytes, requests } = fastest(first);
+  const unlocking = await measureUnlocking(browser, app.addresses.app);
+  const scrolling = await measureScrolling(browser, app.addresses.app);
   const figures: Figures = {
     kilobytes: Math.round(bytes / 1000),
     milliseconds: Math.round(milliseconds),
     ratio: Math.round((milliseconds / fastest(bare).milliseconds) * 100) / 100,
-    scrollRate: Math.round(await measureScrolling(browser, app.addresses.app)),
+    requests,
+    keypad: Math.round(unlocking.keypad),
+    firstAdvert: Math.round(unlocking.firstAdvert),
+    scrollRate: Math.round(scrolling.scrollRate),
+    longestTask: Math.round(scrolling.longestTask),
   };
   let before: Partial<Figures> = {};
   try {

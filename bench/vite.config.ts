@@ -6,6 +6,6 @@ import app from '../vite.config.ts';
 /** The bare page that the app's start is measured against. */
 export default defineConfig({
   root: new URL('.', import.meta.url).pathname,
-  plugins: [react(), unusedParts],
+  plugins: [react(), unusedParts()],
   build: { ...app.build, outDir: 'build' },
 });

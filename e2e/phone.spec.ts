@@ -7,6 +7,8 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
   page,
   phone,
 }) => {
+  // Every step of the wizard, on a machine that may be busy.
+  test.slow();
   await giveCredentials(page);
   await next(page);
   await next(page);

@@ -45,6 +45,73 @@ test('keeps the bank details of an acceptance that failed', async ({ page, servi
   await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
 });
 
+test('tells that an answer arrived, though word of it was lost', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  await signIn(page);
+  await page.goto('/aanbiedingen/803');
+  await page.route('**/interesse', async (route) => {
+    const fields = { reactie: 1, acties: ['desinteresseTonen'] };
+    await control(services, 'patch', { record: 'aanbiedingen', id: 803, fields });
+    await route.abort();
+  });
+  const interested = front(page).getByRole('button', { name: 'Ja, ik heb interesse' });
+  await interested.click();
+  await expect(page.getByRole('alert')).toContainText('Reactie is verwerkt');
+  await expect(interested).toBeHidden();
+  consoleErrors.length = 0;
+});
+
+test('tells of a reaction on whatever page the user has opened meanwhile', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/offers/104');
+  let letThrough = () => {};
+  const opened = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route('**/v1/reactie', async (route) => {
+    if (route.request().method() === 'POST') await opened;
+    await route.continue();
+  });
+  await front(page).getByRole('button', { name: 'Reageer' }).click();
+  await page.getByRole('dialog', { name: 'Reageer' }).press('Escape');
+  await front(page).getByRole('button', { name: 'Terug' }).click();
+  await expect(page).not.toHaveURL(/104/);
+  letThrough();
+  await expect(page.getByRole('alert')).toContainText('Reactie geplaatst');
+});
+
+test('shows the reactions that load, and brings back the others', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  const retry = front(page).getByRole('button', { name: 'Probeer opnieuw' });
+  const offered = front(page)
+    .getByRole('list', { name: /eindkandidaten/ })
+    .getByRole('listitem');
+  const reaction = front(page).getByText('Lindelaan 105');
+  await signIn(page);
+  await control(services, 'fault', { path: '/v1/aanbiedingen', status: 403, times: 9 });
+  await page.goto('/track-reactions');
+  await expect(reaction).toBeVisible();
+  await expect(retry).toBeVisible();
+
+  await control(services, 'reset');
+  await control(services, 'fault', { path: '/v1/zoekende/7', status: 403, times: 99 });
+  await page.reload();
+  // Who the home seeker is decides about all of it: one error tells that.
+  await expect(retry).toHaveCount(1);
+  await expect(reaction).toBeHidden();
+  await control(services, 'reset');
+  await retry.click();
+  await expect(offered).toHaveCount(4);
+  await expect(reaction).toBeVisible();
+  consoleErrors.length = 0;
+});
+
 test('loads an offer made, and the reasons to refuse it, again after a failure', async ({
   page,
   services,
@@ -70,7 +137,7 @@ test('remembers what was searched for, also when Enter follows at once', async (
   const field = page.getByRole('searchbox');
   await field.fill('kade');
   await field.press('Enter');
-  await expect(page.getByText('Historische reacties (')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Historische reacties (' })).toBeVisible();
   await field.fill('');
   await expect(page.getByText('kade', { exact: true })).toBeVisible();
 });

@@ -40,7 +40,7 @@ const icons: Record<string, string[]> = {
     indeterminate_check_box
     info inventory_2 key keyboard_arrow_down keyboard_arrow_left keyboard_arrow_right keyboard_arrow_up
     keyboard_double_arrow_up kitchen
-    label language light_mode link list local_offer local_parking location_city location_off location_on lock
+    label language light_mode lightbulb link list local_offer local_parking location_city location_off location_on lock
     lock_open login logout loyalty mail manage_accounts map mark_email_read meeting_room menu menu_book message
     minus mood more more_horiz more_vert move_to_inbox my_location navigate_before navigate_next nature_people
     newspaper notifications notifications_active notifications_off open_in_new palette park password pause

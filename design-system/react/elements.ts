@@ -1,5 +1,6 @@
+import type { FunctionComponent } from 'react';
 import { defineCustomElements } from '../loader';
-import { wrapElement } from './wrapElement';
+import { type WrapperProps, wrapElement } from './wrapElement';
 
 export { defineCustomElements };
 
@@ -12,6 +13,9 @@ export const setAssetHost = (host: string) => {
 export const setHomePage = (address: string) => {
   (globalThis as { voxHomePage?: string }).voxHomePage = address;
 };
+
+/** A row that answers to clicks says whether it is a button, which keys press too, or leaves the keys to what lies in it. */
+type ItemActivation = { onVoxClick?: undefined } | { activatedState: boolean } | { link: string };
 
 export const VoxAccordion = wrapElement('vox-accordion');
 export const VoxAccordionGroup = wrapElement('vox-accordion-group');
@@ -70,7 +74,7 @@ export const VoxInputRecipientResults = wrapElement('vox-input-recipient-results
 export const VoxInputSearch = wrapElement('vox-input-search');
 export const VoxInputText = wrapElement('vox-input-text');
 export const VoxInputTime = wrapElement('vox-input-time');
-export const VoxItem = wrapElement('vox-item');
+export const VoxItem: FunctionComponent<WrapperProps<'vox-item'> & ItemActivation> = wrapElement('vox-item');
 export const VoxLink = wrapElement('vox-link');
 export const VoxLinkCta = wrapElement('vox-link-cta');
 export const VoxMapMarker = wrapElement('vox-map-marker');

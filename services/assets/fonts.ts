@@ -63,7 +63,7 @@ const families: Record<string, Family> = {
     },
   },
   'good-sans': { from: 'metropolis', files: { 'GoodSans-Regular': [400], 'GoodSans-Medium': [500] } },
-  aachen: { from: 'staatliches', files: { 'AachenTL-Roman': [400] } },
+  aachen: { from: 'metropolis', files: { 'AachenTL-Roman': [800] } },
   'officina-sans': {
     from: 'source-sans-3',
     files: {

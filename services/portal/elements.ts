@@ -70,9 +70,14 @@ export interface Task {
 
 const taskColours = ['primary-subtle', 'success-subtle', 'warning-subtle', 'info-subtle', 'neutral-subtle'];
 
+/** These customers' apps write their tasks in white, on a ground that the portal has to bring. */
+const withWhiteTasks =
+  /^(cadwin|fennick|galvor|kellith|ledric|lorrin|lunder|rendle|scolby|tibrel|tomlet|wimber)$/;
+const taskGround = withWhiteTasks.test(process.env.APP_CUSTOMER ?? '') ? 'vox-bg-primary' : 'vox-bg-white';
+
 export const topTasks = (variant: 1 | 2 | 3 | 4 | 5, title: string, tasks: Task[], pictures: string) =>
   html('top-tasks', {
-    bkg_class: variant < 3 ? 'vox-bg-grey-50' : '',
+    bkg_class: variant < 3 ? taskGround : '',
     pi_flexform: {
       settings: {
         variant: String(variant),

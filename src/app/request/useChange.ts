@@ -53,7 +53,9 @@ export const useChange = <Args, Data>(options: ChangeOptions<Args, Data>) => {
         if (wasOffline || isRefusal(error)) return { state: 'refused', error };
         try {
           if (!(await isOpenForUser())) return { state: 'unknown' };
-          const held = await latest.current.lookUp(args);
+          const first = await latest.current.lookUp(args);
+          // That may have joined a request from before the change: who returns to the app sets some off.
+          const held = first.hasArrived ? first : await latest.current.lookUp(args);
           return held.hasArrived ? { state: 'done', data: held.data } : { state: 'refused', error };
         } catch {
           return { state: 'unknown' };

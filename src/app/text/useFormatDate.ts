@@ -3,7 +3,6 @@ import { useAppSelector } from '@/app/store/hooks';
 import { dateLocale } from './dateLocale';
 
 export const PLAIN_DATE = { day: 'numeric', month: 'numeric', year: 'numeric' } as const;
-export const DATE_AND_TIME = { ...PLAIN_DATE, hour: 'numeric', minute: 'numeric' } as const;
 
 /** Writes dates in the app's language; a date that is absent has no text. */
 export const useFormatDate = () => {

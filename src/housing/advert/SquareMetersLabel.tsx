@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 
 export const SquareMetersLabel = ({ area }: { area: ReactNode }) => (
-  <>
+  // One piece, also where it stands in a row of its own.
+  <span>
     {area} m<sup>2</sup>
-  </>
+  </span>
 );

@@ -5,7 +5,7 @@ import {
   mapAanbieding,
   mapAanbiedingenResponse,
 } from '../records/aanbieding';
-import { AANBIEDING_LIST_CACHE_TAG, type ApiCacheTag, acceptLanguage, apiSlice } from './apiSlice';
+import { AANBIEDING_LIST_CACHE_TAG, type ApiCacheTag, acceptLanguage, apiSlice, isList } from './apiSlice';
 
 interface AanbiedingAnswer {
   aanbiedingId: number;
@@ -41,6 +41,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
     return {
       getAanbiedingen: builder.query<AanbiedingenResponse, { zoekendeId: number; language: string }>({
         query: (params) => ({ url: '/aanbiedingen', params, headers: acceptLanguage(params.language) }),
+        extraOptions: { requires: ['data'] },
         transformResponse: mapAanbiedingenResponse,
         providesTags: (aanbiedingen) =>
           aanbiedingen
@@ -52,6 +53,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
           url: `/aanbieding/${aanbiedingId}`,
           headers: acceptLanguage(language),
         }),
+        extraOptions: { requires: ['acties', 'toewijzing', 'type'] },
         transformResponse: mapAanbieding,
         providesTags: (_result, _error, aanbieding) => [tagOf(aanbieding)],
       }),
@@ -85,6 +87,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
           url: `/weigerreden?toewijzingModelId=${toewijzingModelId}&forZoekende=1`,
           headers: acceptLanguage(language),
         }),
+        extraOptions: isList,
       }),
     };
   },

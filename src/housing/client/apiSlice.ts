@@ -38,3 +38,6 @@ export const apiSlice = api.enhanceEndpoints({ addTagTypes: tagTypes });
 
 /** For queries whose answer holds texts. */
 export const acceptLanguage = (language: string) => ({ 'Accept-Language': languageMapping[language] });
+
+/** For queries whose answer is a list: anything else is an error. */
+export const isList = { requires: ['length'] };

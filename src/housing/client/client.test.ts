@@ -344,14 +344,14 @@ describe('an offer made', () => {
     await expect.poll(() => reactie()).toBe(1);
   });
 
-  it('moves the reaction on when it was answered, and changes nothing when that failed', async () => {
+  it('moves the reaction on when it was answered, and changes nothing when that was refused', async () => {
     const { getReacties } = reactieEndpoints.endpoints;
     await store.dispatch(getReacties.initiate({ zoekendeId: 7, language: 'nl' }));
     const count = async () => (await requests()).filter(({ path }) => path.endsWith('/v1/reactie')).length;
     const before = await count();
 
     const answer = accepteerAanbieding.initiate({ aanbiedingId: 801 });
-    const fault = { method: 'POST', path: '/v1/aanbieding/*', status: 500 };
+    const fault = { method: 'POST', path: '/v1/aanbieding/*', status: 409 };
     await services.app.request('http://127.0.0.1:4100/__standin/fault', {
       method: 'POST',
       body: JSON.stringify(fault),
@@ -360,7 +360,7 @@ describe('an offer made', () => {
     await vi.advanceTimersByTimeAsync(1000);
     expect(await count()).toBe(before);
     await store.dispatch(answer).unwrap();
-    await vi.waitFor(async () => expect(await count()).toBe(before + 1));
+    await expect.poll(count).toBe(before + 1);
   });
 
   it('is asked for anew when nobody knows whether the answer arrived', async () => {

@@ -11,7 +11,7 @@ import {
   type ToevoegenReactieValidatie,
   type ToewijzingOvereenkomendeWachttijd,
 } from '../records/reactie';
-import { type ApiCacheTag, acceptLanguage, apiSlice, REACTIE_LIST_CACHE_TAG } from './apiSlice';
+import { type ApiCacheTag, acceptLanguage, apiSlice, isList, REACTIE_LIST_CACHE_TAG } from './apiSlice';
 
 interface ReactieQuery {
   reactieId: number;
@@ -75,6 +75,7 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         url: `/reactie/${reactieId}`,
         headers: acceptLanguage(language),
       }),
+      extraOptions: { requires: ['toewijzing', 'persoonlijkeAanbiedinggegevens'] },
       transformResponse: mapReactie,
       providesTags: (reactie, _, { reactieId }) => (reactie ? [{ type: 'Reactie', id: reactieId }] : []),
     }),
@@ -83,6 +84,7 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         url: `/reactie/${reactieId}/timeline`,
         headers: acceptLanguage(language),
       }),
+      extraOptions: isList,
       transformResponse: mapReactieTimeline,
       providesTags: (timeline, _, { reactieId }) =>
         timeline
@@ -94,6 +96,7 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         url: FatalEndpointRegistrationService.register({ name: 'getReacties', url: reactiesUrl(query) }),
         headers: acceptLanguage(query.language),
       }),
+      extraOptions: { requires: ['data', '_metadata'] },
       transformResponse: mapReactiesResponse,
       providesTags: (reacties, _, { params }) => {
         if (params?.search) return [];

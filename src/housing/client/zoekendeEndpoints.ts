@@ -2,7 +2,7 @@ import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
 import type { Sent } from '../records/conversion';
 import { mapVoorrangenResponse, type Voorrang, type VoorrangType } from '../records/voorrang';
 import { mapZoekendeResponse, type Zoekende } from '../records/zoekende';
-import { acceptLanguage, apiSlice } from './apiSlice';
+import { acceptLanguage, apiSlice, isList } from './apiSlice';
 
 interface ZoekendeQuery {
   zoekendeId: number;
@@ -51,6 +51,7 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
           name: 'getAccount',
           url: `/zoekende/account/${zoekendeId}`,
         }),
+      extraOptions: { requires: ['username'] },
     }),
     getZoekende: builder.query<Zoekende, ZoekendeQuery>({
       query: ({ zoekendeId, language }) => ({
@@ -76,6 +77,7 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
         url: `/zoekende/${zoekendeId}/kan-reageren-restricties`,
         headers: acceptLanguage(language),
       }),
+      extraOptions: { requires: ['voorWoning'] },
       providesTags: ['ZoekendeReactieRestricties'],
     }),
     getInkomens: builder.query<Inkomen[], ZoekendeQuery>({
@@ -83,6 +85,7 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
         url: `/zoekende/${zoekendeId}/inkomen`,
         headers: acceptLanguage(language),
       }),
+      extraOptions: isList,
     }),
     getVoorrang: builder.query<Voorrang | null, ZoekendeQuery & { type: VoorrangType }>({
       query: ({ zoekendeId, type, language }) => ({
@@ -94,6 +97,7 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
     }),
     getHaastrijGegevens: builder.query<HaastrijGegevens, number>({
       query: (zoekendeId) => `/zoekende/${zoekendeId}/haastrij-gegevens`,
+      extraOptions: { requires: ['eindPeriodeDatumTijd'] },
       transformResponse: (gegevens: Sent<HaastrijGegevens>) => ({
         ...gegevens,
         eindPeriodeDatumTijd: new Date(gegevens.eindPeriodeDatumTijd),

@@ -11,6 +11,7 @@ interface BadgeWithReactionBodyProps {
   reactie: Reactie;
   aantalReactiesTonenVolgensModel: ModelAantalReactiesTonen;
   modelCategorieCode: ModelCategorieCode;
+  /** Empty when nobody knows how many there are. */
   aantalReactiesText: string;
 }
 
@@ -23,7 +24,7 @@ const BadgeWithReactionBody = ({
 }: BadgeWithReactionBodyProps) => {
   const { t } = useTranslation();
   const { positie, positieIsDefinitief, positieWordtBerekend, toewijzing } = reactie;
-  const hidesCount = aantalReactiesTonenVolgensModel === ModelAantalReactiesTonen.NEE;
+  const count = aantalReactiesTonenVolgensModel === ModelAantalReactiesTonen.NEE ? '' : aantalReactiesText;
 
   const getText = () => {
     if (positie) {
@@ -34,10 +35,10 @@ const BadgeWithReactionBody = ({
     if (positieWordtBerekend) return t('determiningPosition');
     if (modelCategorieCode === ModelCategorieCode.RANDOM) {
       const raffled = t('sequenceRaffled');
-      return hidesCount ? capitalizer(raffled) : `${aantalReactiesText}, ${raffled}`;
+      return count ? `${count}, ${raffled}` : capitalizer(raffled);
     }
     const reacted = t('Reacted');
-    return hidesCount ? capitalizer(reacted) : `${aantalReactiesText}, ${reacted.toLowerCase()}`;
+    return count ? `${count}, ${reacted.toLowerCase()}` : capitalizer(reacted);
   };
 
   return (
@@ -70,8 +71,10 @@ export const ReactionBadge = memo(
     const { t } = useTranslation();
     if (mapBoolean(isExternModelType) || !modelCategorieCode) return null;
 
-    const count = aantalReacties ?? 0;
-    const countText = `${count} ${lowerCase(t(count === 1 ? 'reaction' : 'reactions'))}`;
+    const countText =
+      typeof aantalReacties === 'number'
+        ? `${aantalReacties} ${lowerCase(t(aantalReacties === 1 ? 'reaction' : 'reactions'))}`
+        : '';
     if (reactie) {
       return (
         <BadgeWithReactionBody
@@ -83,7 +86,7 @@ export const ReactionBadge = memo(
       );
     }
     const showsCount = aantalReactiesTonenVolgensModel !== ModelAantalReactiesTonen.NEE;
-    if (reactieUrl || mapBoolean(advertentieSluitenNaEersteReactie) || !showsCount) return null;
+    if (reactieUrl || mapBoolean(advertentieSluitenNaEersteReactie) || !showsCount || !countText) return null;
     return (
       <VoxBadge color="grey-50">
         <span style={{ color: 'var(--vox-color-grey-700)' }}>{countText}</span>

@@ -32,6 +32,8 @@ export const useDwellingCardProps = ({ offer, horizontal, disabled, onClick }: D
   return {
     horizontal,
     disabled,
+    // With large text the facts need more lines.
+    allowWrapping: true,
     // The keyboard reaches links only.
     link: onClick && `/offers/${offer.id}`,
     onVoxClick: onClick && followLink(onClick),

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { getMonthlyCosts } from './costs';
+import { getLoweredRent, getMonthlyCosts } from './costs';
 
 const offer = {
   calculationRent: 650.4,
@@ -38,4 +38,12 @@ it('lowers the rents for those who have a right to it', () => {
 
 it('says nothing without the rents', () => {
   expect(getMonthlyCosts({ ...offer, calculationRent: null })).toBeUndefined();
+});
+
+it.each([
+  [700, 650, 600],
+  [null, 650, 650],
+  [700, null, 650],
+])('lowers a rent of 650 only where both totals are known: %s to %s', (total, lowered, expected) => {
+  expect(getLoweredRent(650, total, lowered)).toBe(expected);
 });

@@ -3,6 +3,13 @@ import type { Offer } from '@/housing/records/advertentie';
 
 const round = (amount: number | null | undefined) => Math.round(amount ?? 0);
 
+/** The calculation rent goes down by as much as the total rent does, if both totals are known. */
+export const getLoweredRent = (
+  rent: number,
+  total: number | null | undefined,
+  loweredTotal: number | null | undefined,
+) => (total && loweredTotal ? rent - total + loweredTotal : rent);
+
 type Rents = Pick<
   Offer,
   'calculationRent' | 'totalRent' | 'netRent' | 'serviceCosts' | 'additionalCosts' | 'epv' | 'reactionData'
@@ -21,13 +28,23 @@ export const getMonthlyCosts = (offer: Rents, { energielast, huurtoeslag }: Part
   const allowance = round(huurtoeslag);
   return {
     calculationRent,
-    loweredCalculationRent: calculationRent - round(offer.totalRent) + round(aangepasteTotaleHuurprijs),
+    loweredCalculationRent: getLoweredRent(
+      calculationRent,
+      round(offer.totalRent),
+      round(aangepasteTotaleHuurprijs),
+    ),
     ownServiceCosts: serviceCosts - (calculationRent - netRent),
     energy,
     additionalCosts,
     epv,
     // Taken from nought: no allowance would read "-0" otherwise.
     allowance: 0 - allowance,
-    total: round(aangepasteNettoHuurprijs) + serviceCosts + additionalCosts + epv + energy - allowance,
+    total:
+      (round(aangepasteNettoHuurprijs) || netRent) +
+      serviceCosts +
+      additionalCosts +
+      epv +
+      energy -
+      allowance,
   };
 };

@@ -35,6 +35,7 @@ const Reason = ({ message }: { message: string }) => {
     <VoxItem
       className="dwelling-reason vox-bg-grey-50"
       activatedState={isLong}
+      expanded={isLong ? isOpen : undefined}
       onVoxClick={() => setOpen(!isOpen)}
     >
       <VoxIcon slot="content-start" name="warning" className="dwelling-reason__icon" />

@@ -63,7 +63,8 @@ export const HuurprijsTable = ({ offer }: OfferProps) => {
   const hasTranslation = useHasTranslation();
   const { netRent, totalRent, serviceCosts, heatingCosts, epv, additionalCosts, reactionData } = offer;
   if (!netRent || !totalRent) return null;
-  const isLowered = mapBoolean(reactionData.rechtOpHuurprijsverlaging);
+  const { rechtOpHuurprijsverlaging, aangepasteNettoHuurprijs, aangepasteTotaleHuurprijs } = reactionData;
+  const isLowered = mapBoolean(rechtOpHuurprijsverlaging) && !!aangepasteNettoHuurprijs;
   const further = [
     { label: 'ServiceCosts', amount: serviceCosts, info: <ServiceKostenInfo offer={offer} /> },
     { label: 'HeatingCosts', amount: heatingCosts },
@@ -79,10 +80,7 @@ export const HuurprijsTable = ({ offer }: OfferProps) => {
       {isLowered ? (
         <>
           <PriceTable.Row label={t('NetRentNormal')} currencyProps={cents(netRent)} look="former" />
-          <PriceTable.Row
-            label={t('NetRentRebate')}
-            currencyProps={cents(reactionData.aangepasteNettoHuurprijs)}
-          />
+          <PriceTable.Row label={t('NetRentRebate')} currencyProps={cents(aangepasteNettoHuurprijs)} />
         </>
       ) : (
         <PriceTable.Row label={t('NetRent')} currencyProps={cents(netRent)} />
@@ -92,7 +90,7 @@ export const HuurprijsTable = ({ offer }: OfferProps) => {
       ))}
       <PriceTable.Row
         label={t('TotalRent')}
-        currencyProps={cents(isLowered ? reactionData.aangepasteTotaleHuurprijs : totalRent)}
+        currencyProps={cents((isLowered && aangepasteTotaleHuurprijs) || totalRent)}
         look="total"
       />
     </PriceTable>

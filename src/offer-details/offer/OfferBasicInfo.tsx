@@ -36,9 +36,7 @@ const OfferLabels = ({ offer }: { offer: Offer }) => {
           {!!areaDwelling && (
             <span>
               <HousingIcon name="icon_woonoppervlakte" size={6} />
-              <span>
-                <SquareMetersLabel area={areaDwelling} />
-              </span>
+              <SquareMetersLabel area={areaDwelling} />
             </span>
           )}
         </>

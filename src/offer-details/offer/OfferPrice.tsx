@@ -6,6 +6,7 @@ import { Currency } from '@/shell/ui/Currency';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import { useHasTranslation } from '@/translations/hasText';
+import { getLoweredRent } from '../affordability/costs';
 import { LabelWithField } from '../sections/fields';
 import { Section } from '../sections/Section';
 import { HuurprijsTable } from './HuurprijsTable';
@@ -32,7 +33,7 @@ const getCalculationRent = ({ calculationRent, totalRent, reactionData, ...offer
     mapBoolean(offer.isVrijeSectorWoning);
   if (!calculationRent || isLeftOut) return undefined;
   return mapBoolean(reactionData.rechtOpHuurprijsverlaging)
-    ? calculationRent - (totalRent ?? 0) + (reactionData.aangepasteTotaleHuurprijs ?? 0)
+    ? getLoweredRent(calculationRent, totalRent, reactionData.aangepasteTotaleHuurprijs)
     : calculationRent;
 };
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { useAppDispatch } from '@/app/store/hooks';
@@ -61,7 +61,13 @@ export const AddProjectRegistrationButton = ({
   const { data: zoekende } = useZoekende();
   const [register] = useCreateProjectOfferRegistrationMutation();
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
+  // The outcome can come before the drawer is drawn.
+  const isWatched = useRef(false);
+  const show = (open: boolean) => {
+    isWatched.current = open;
+    setOpen(open);
+  };
+  const close = () => show(false);
   const failed = t('error.generic.somethingWentWrong');
 
   const { change, outcome } = useChangeRegistration({
@@ -73,14 +79,14 @@ export const AddProjectRegistrationButton = ({
         onRegistered?.(true);
         dispatch(ratingIncrementActionCount());
       }
-      if (isHere && isOpen) return;
+      if (isHere && isWatched.current) return;
       close();
       if (ended.state !== 'done') tellFailure(ended, failed);
       else dispatch(toastSetMessage({ message: t('projectOffer.aangemeldBadge'), type: ToastType.SUCCESS }));
     },
   });
   const start = () => {
-    setOpen(true);
+    show(true);
     change();
   };
   const getContent = () => {

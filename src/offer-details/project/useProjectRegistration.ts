@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { type Outcome, useChange } from '@/app/request/useChange';
 import { useAppDispatch } from '@/app/store/hooks';
 import { woningEndpoints } from '@/housing/client/woningEndpoints';
-import { after } from '@/housing/hooks/after';
 import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import { useProjectOfferRegistrations } from '@/offers/offerQueries';
 
 /** The home seeker's registration for a project: null without one, undefined while nobody knows. */
 export const useProjectRegistration = (projectId: number) => {
-  const { zoekendeId, required } = useZoekendeArguments();
-  const { data, ...query } = useAnswerFor(zoekendeId, after(required, useProjectOfferRegistrations()));
+  const { zoekendeId } = useZoekendeArguments();
+  const { data, ...query } = useAnswerFor(zoekendeId, useProjectOfferRegistrations());
   const [isRegistered, setRegistered] = useState<boolean>();
   const registration = data && (data.find((one) => one.projectId === projectId) ?? null);
   // After a change here the list is asked again. Until it has come it tells what no longer holds.

@@ -1,13 +1,8 @@
 import { DwellingTypeCategorie } from '@/housing/records/advertentie';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
 import type { FilterParam } from '@/housing/search/filterParam';
-import {
-  type Choice,
-  FilterCategory,
-  type FilterConfigurations,
-  type FilterListName,
-  type FilterState,
-} from './model';
+import { FilterCategory, filterDefinitions } from './filterDefinitions';
+import type { Choice, FilterConfigurations, FilterListName, FilterState } from './model';
 
 /** The negated form finds the offers that the filters leave out. */
 interface Form {
@@ -38,14 +33,6 @@ const locationFields: Record<LocatieOption['type'], string> = {
   wijk: 'quarter.id',
   buurt: 'neighborhood.id',
 };
-
-const choiceFields = {
-  doelgroepen: 'doelgroepen.id',
-  modelCategorieen: 'model.modelCategorie.id',
-  slaapkamers: 'sleepingRoom.id',
-  woningsoorten: 'woningsoort.id',
-  nieuwbouw: 'newlyBuild',
-} as const;
 
 const mapFilterValues = (locaties: LocatieOption[], form: Form) =>
   locaties.map(({ type, id }) => createFilterWithComparator('$eq', locationFields[type], id, form));
@@ -132,7 +119,7 @@ const getFilterQueryItemsAndCategory = (
     default:
       return {
         items: (lists[name] ?? []).map(({ id }) =>
-          createFilterWithComparator('$eq', choiceFields[name], id, form),
+          createFilterWithComparator('$eq', filterDefinitions[name].searchField, id, form),
         ),
         category: configurations[name].category,
       };

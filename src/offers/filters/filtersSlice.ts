@@ -1,21 +1,13 @@
 import { createSlice, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
 import { rootReducer } from '@/app/store/rootReducer';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
+import { filterEntries } from './filterDefinitions';
 import type { Choice, ExtraCategory, FilterListName, FilterLists, FilterState } from './model';
 
 type Entry = Choice | LocatieOption;
 
 export const emptyFilters: FilterState = {
-  lists: {
-    doelgroepen: [],
-    locaties: [],
-    modelCategorieen: [],
-    slaapkamers: [],
-    woningTypes: [],
-    woningsoorten: [],
-    nieuwbouw: [],
-    huurprijs: [],
-  },
+  lists: Object.fromEntries(filterEntries.map(([key, { listName = key }]) => [listName, []])),
   additionalCategories: [],
 };
 

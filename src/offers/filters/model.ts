@@ -1,19 +1,6 @@
 import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
 import type { FilterOption, LocatieOption } from '@/housing/records/zoekprofiel';
-
-/** The kind of widget that shows a filter. */
-export enum FilterType {
-  CHECKBOX = 0,
-  TEMPLATE = 1,
-}
-
-/** The search combines filters by group. */
-export enum FilterCategory {
-  GENERAL = 'general',
-  DWELLING = 'dwelling',
-  PARKING_STORAGE = 'parkingStorage',
-  OFFICE_SPACE = 'officeSpace',
-}
+import type { ChoiceFilter, FilterCategory, FilterKey, FilterType } from './filterDefinitions';
 
 /** What may be searched for beside dwellings. */
 export type ExtraCategory = 'parkingStorage' | 'officeSpace';
@@ -26,19 +13,13 @@ export interface Choice extends Omit<FilterOption, 'naam'> {
   description?: string;
 }
 
-export interface FilterLists {
-  doelgroepen?: Choice[];
+export type FilterLists = { [Name in ChoiceFilter]?: Choice[] } & {
   locaties?: LocatieOption[];
-  modelCategorieen?: Choice[];
-  slaapkamers?: Choice[];
   /** Of all kinds; each filter of types shows its own. */
   woningTypes?: Choice[];
-  woningsoorten?: Choice[];
-  /** 0 for existing buildings, 1 for new ones. */
-  nieuwbouw?: Choice[];
   /** Empty, or both ends of the range. */
   huurprijs?: Choice[];
-}
+};
 
 export type FilterListName = keyof FilterLists;
 
@@ -46,9 +27,6 @@ export interface FilterState {
   lists: FilterLists;
   additionalCategories: ExtraCategory[];
 }
-
-export type FilterKey =
-  Exclude<FilterListName, 'woningTypes'> | 'dwellingTypes' | 'parkingStorageTypes' | 'officeSpaceTypes';
 
 export interface RentBounds {
   min?: number;

@@ -4,8 +4,8 @@ import { useGetZoekprofielOptionsQuery } from '@/housing/client/zoekprofielEndpo
 import { after } from '@/housing/hooks/after';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
-import { createFilterConfigurations, FilterConfigurationZoekprofielName } from './filterConfigurations';
-import type { FilterKey } from './model';
+import { createFilterConfigurations } from './filterConfigurations';
+import { type FilterDefinition, type FilterKey, filterDefinitions } from './filterDefinitions';
 
 /** What the back end can search for. */
 export const useZoekprofielOptions = () => {
@@ -31,7 +31,6 @@ export const useFilterConfiguration = <Key extends FilterKey>(key: Key) =>
 /** What the portal adds to a filter: links, an explanation, the range of rents. */
 export const useExtraFilterConfiguration = (key: FilterKey) => {
   const { filterConfigurationRent: entries = [] } = usePortalConfiguration();
-  return (
-    entries.find(({ zoekprofielName }) => FilterConfigurationZoekprofielName[zoekprofielName] === key) ?? null
-  );
+  const { portalName }: FilterDefinition = filterDefinitions[key];
+  return entries.find(({ zoekprofielName }) => zoekprofielName === portalName) ?? null;
 };

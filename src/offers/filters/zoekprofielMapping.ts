@@ -1,4 +1,5 @@
 import type { LocatieOption, Zoekprofiel, ZoekprofielOptions } from '@/housing/records/zoekprofiel';
+import { choiceFilters, filterDefinitions, filterEntries } from './filterDefinitions';
 import { getWoningTypesForApi } from './filterQuery';
 import { LocationFilterModel } from './locationFilterModel';
 import type {
@@ -30,16 +31,6 @@ export interface AppZoekprofiel extends FilterLists, KeptFields {
   huurprijs: Choice[];
   locaties: LocatieOption[];
 }
-
-type ChoiceListName = Exclude<FilterListName, 'locaties' | 'huurprijs' | 'woningTypes'>;
-
-const choiceFields = [
-  ['slaapkamers', 'slaapkamerIds'],
-  ['modelCategorieen', 'modelCategorieIds'],
-  ['doelgroepen', 'doelgroepIds'],
-  ['nieuwbouw', 'nieuwbouw'],
-  ['woningsoorten', 'woningsoortIds'],
-] as const satisfies [ChoiceListName, keyof Zoekprofiel][];
 
 const locationFields = [
   ['regio', 'regioIds'],
@@ -110,9 +101,10 @@ export const mapApiZoekprofielToApp = (
   configurations: FilterConfigurations,
 ): AppZoekprofiel => {
   const { woningTypes, categories } = readWoningTypes(profiel.woningTypeIds ?? [], configurations);
-  const choices = choiceFields.map(
-    ([name, field]) => [name, withIds(profiel[field] ?? [], configurations[name].options)] as const,
-  );
+  const choices = choiceFilters.map((name) => {
+    const ids = profiel[filterDefinitions[name].profileField] ?? [];
+    return [name, withIds(ids, configurations[name].options)] as const;
+  });
   return {
     ...getKeptFields(profiel),
     additionalCategories: categories,
@@ -148,16 +140,14 @@ export const mapAppZoekprofielToApi = (
   configurations: FilterConfigurations,
 ): Zoekprofiel => {
   const { config } = configurations.huurprijs;
+  const choices = choiceFilters.map((name) => [filterDefinitions[name].profileField, idsOf(profiel[name])]);
   return {
     ...getKeptFields(profiel),
     additionalCategories: profiel.additionalCategories,
     kaleHuurVan: getKaleHuurValue(profiel.huurprijs, 0, config),
     kaleHuurTot: getKaleHuurValue(profiel.huurprijs, 1, config),
     woningTypeIds: idsOf(getWoningTypesForApi(profiel.woningTypes ?? [], filters, configurations)),
-    doelgroepIds: idsOf(profiel.doelgroepen),
-    modelCategorieIds: idsOf(profiel.modelCategorieen),
-    slaapkamerIds: idsOf(profiel.slaapkamers),
-    woningsoortIds: idsOf(profiel.woningsoorten),
+    ...Object.fromEntries(choices),
     nieuwbouw: profiel.nieuwbouw?.length ? idsOf(profiel.nieuwbouw) : null,
     ...writeLocaties(profiel.locaties, new LocationFilterModel(configurations.locaties.options)),
   };
@@ -178,26 +168,19 @@ export const formatCurrentFilterToZoekprofiel = (
   );
 };
 
-const profileLists = [
-  'woningTypes',
-  'doelgroepen',
-  'modelCategorieen',
-  'slaapkamers',
-  'woningsoorten',
-  'locaties',
-] as const;
+const alwaysOffered: FilterListName[] = ['nieuwbouw', 'huurprijs'];
 
 export const getFilterStateListsFromZoekprofiel = (
   profiel: AppZoekprofiel | null | undefined,
   options: ZoekprofielOptions,
 ): FilterLists => {
   if (!profiel) return {};
-  const offered = profileLists.filter((name) => profiel[name] && options[name]);
-  return {
-    ...Object.fromEntries(offered.map((name) => [name, profiel[name]])),
-    nieuwbouw: profiel.nieuwbouw,
-    huurprijs: profiel.huurprijs,
-  };
+  const offered = filterEntries
+    .map(([key, { listName = key }]) => listName as FilterListName)
+    .filter(
+      (name) => profiel[name] && (alwaysOffered.includes(name) || options[name as keyof ZoekprofielOptions]),
+    );
+  return Object.fromEntries(offered.map((name) => [name, profiel[name]]));
 };
 
 const haveArraysSameElements = (a: string[], b: string[]) =>

@@ -17,7 +17,7 @@ export const ButtonDivider = ({ whiteSpace, color = '50', className }: ButtonDiv
         alignSelf: 'stretch',
         height: `calc(100% - 2 * ${space})`,
         marginBlock: space,
-        borderRight: `1px solid var(--vox-color-grey-${color})`,
+        borderInlineEnd: `1px solid var(--vox-color-grey-${color})`,
       }}
     />
   );

@@ -1,4 +1,4 @@
-import { VoxDivider, VoxSkeletonRectangle, VoxSkeletonText } from 'vox-design-system/react';
+import { VoxDivider, VoxDwellingCard, VoxSkeletonRectangle, VoxSkeletonText } from 'vox-design-system/react';
 import './offerList.css';
 
 const lines = [200, 150, 180, 120, 160];
@@ -24,7 +24,7 @@ export const OfferCardSkeletons = () => cards.map((card) => <OfferCardSkeleton k
 /** Takes the room of a list with its title. */
 export const OfferListSkeleton = () => (
   <>
-    <div className="offer-list-title" aria-hidden="true">
+    <div className="offer-list-title offer-list-title--skeleton" aria-hidden="true">
       <div className="offer-list-title__row vox-headline-sm">
         <VoxSkeletonText style={{ width: 160 }} />
       </div>
@@ -33,5 +33,7 @@ export const OfferListSkeleton = () => (
       </div>
     </div>
     <OfferCardSkeletons />
+    {/* Has the element at hand when the first adverts come. */}
+    <VoxDwellingCard style={{ display: 'none' }} />
   </>
 );

@@ -46,6 +46,7 @@ interface ProjectOfferDwellingCardProps extends AdvertCardProps {
 /** A building project in a list. */
 export const ProjectOfferDwellingCard = memo(
   ({ projectOffer, disabled, horizontal, link, className }: ProjectOfferDwellingCardProps) => {
+    const { t } = useTranslation();
     const euro = useFormatEuro();
     const { aantalEenheden, sleepingrooms, dwellingTypes, minimumArea, maximumArea } = projectOffer;
     return (
@@ -68,7 +69,11 @@ export const ProjectOfferDwellingCard = memo(
         )}
         {!!aantalEenheden && (
           <span slot="property">
-            <HousingIcon name="br_bestaande_bouw" className="vox-margin-right-1" />
+            <HousingIcon
+              name="br_bestaande_bouw"
+              label={t('AantalEenheden')}
+              className="vox-margin-right-1"
+            />
             {aantalEenheden}
           </span>
         )}

@@ -1,6 +1,6 @@
 import type { Map as LeafletMap } from 'leaflet';
 import { useRef } from 'react';
-import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
+import { getOfferTitle } from '@/housing/dwelling-card/houseNumber';
 import { useOffer } from '@/housing/hooks/useOffer';
 import type { Advertentie } from '@/housing/records/advertentie';
 import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
@@ -53,12 +53,7 @@ const AdvertentieMapContent = <Advert extends Advertentie>({
 };
 
 const OfferContent = ({ id }: { id: number }) => (
-  <AdvertentieMapContent
-    query={useOffer(id)}
-    getTitle={(offer) =>
-      [`${offer.street} ${getOfferHouseNumber(offer)}`, offer.city?.name].filter(Boolean).join(', ')
-    }
-  />
+  <AdvertentieMapContent query={useOffer(id)} getTitle={getOfferTitle} />
 );
 
 const VerzamelAdvertentieContent = ({ id }: { id: number }) => (

@@ -13,6 +13,7 @@ import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, type SwitchableView } from '@/shell/views/switchableView';
 import { selectFilters } from '../filters/filtersSlice';
 import { useAdvertenties, useHomeExchange, useProjectOffers } from '../offerQueries';
+import './offersTabs.css';
 import { getOffersCounts, OFFERS_TAB_QUERY_PARAM, OfferTabs } from './offersTabs';
 
 /** The tabs that the count search can fill, in their order. */
@@ -108,7 +109,7 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
   }, [hasTab, isFetching, better, setQuery]);
 
   return (
-    <div style={{ color: palette.appBackgroundContrast }}>
+    <div className="offers-tabs" style={{ color: palette.appBackgroundContrast }}>
       <MultipleViewsTabButtons
         queryParameter={OFFERS_TAB_QUERY_PARAM}
         selectedViewName={selected}

@@ -18,7 +18,13 @@ import { useOptionalText } from '@/translations/hasText';
 import { useReactiesOfPage } from '../useReactiesOfPage';
 import './lists.css';
 
-const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reacties: Reactie[] }) => {
+interface AanbiedingItemProps {
+  aanbieding: Aanbieding;
+  /** Come later; their line has its room already. */
+  reacties?: Reactie[];
+}
+
+const AanbiedingItem = ({ aanbieding, reacties }: AanbiedingItemProps) => {
   const { t } = useTranslation();
   const optionalText = useOptionalText();
   const showsProgress = useShowTrackAndTrace();
@@ -26,7 +32,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reac
   const { woning, status } = toewijzing;
   const { categorie } = woning.type;
   const [picture] = woning.afbeeldingen ?? [];
-  const reactie = reacties.find((other) => other.toewijzing.id === toewijzing.id);
+  const reactie = reacties?.find((other) => other.toewijzing.id === toewijzing.id);
   const candidates = getAantalKandidatenVoorMij(reactie);
   return (
     <VoxDwellingCard
@@ -49,7 +55,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reac
       <div slot="footer" className="reaction-card__line">
         {showsProgress && <ProgressArrows statusCode={status.code} woningTypeCategorie={categorie} />}
         <span>{optionalText(`AreYouInterested-${type.naam}-${status.code}-${categorie}`)}</span>
-        {candidates && (
+        {(candidates || !reacties) && (
           <span className="reaction-card__candidates">
             {t('reactie-item-label-kandidaten-voor-mij')}: {candidates}
           </span>
@@ -62,7 +68,8 @@ const AanbiedingItem = ({ aanbieding, reacties }: { aanbieding: Aanbieding; reac
 /** The dwellings that are offered to the home seeker. */
 export const Aanbiedingen = ({ aanbiedingen }: { aanbiedingen: Aanbieding[] }) => {
   const { t } = useTranslation();
-  const reacties = useReactiesOfPage().data?.data ?? [];
+  const { data, isError } = useReactiesOfPage();
+  const reacties = data?.data ?? (isError ? [] : undefined);
   return (
     <Paper grow={false}>
       <Paper.Section breakout>

@@ -1,6 +1,7 @@
 import { useQueryWithSessionStorageFallback } from '@/app/navigation/useQueryWithFallback';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useAanbiedingen } from '@/housing/hooks/useAanbiedingen';
+import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import { RefreshWrapper } from '@/shell/content/refresh/RefreshWrapper';
 import { Answer } from '@/shell/ui/Answer';
@@ -31,19 +32,28 @@ const ReactionsTabs = ({ aanbiedingen }: { aanbiedingen: Aanbieding[] }) => {
   );
 };
 
-/** What was offered to the home seeker, and the reactions that are still open. */
-export const CurrentReactions = () => {
+const KnownReactions = () => {
   const query = useAanbiedingen();
   const { data, isError, refetch } = query;
   useRegisterRefetch(refetch, !data);
   const aanbiedingen = data?.data ?? [];
   return (
-    <RefreshWrapper>
+    <>
       <Answer query={query} skeleton={<ReactionCardSkeletons />}>
         {() => aanbiedingen.length > 0 && <Aanbiedingen aanbiedingen={aanbiedingen} />}
       </Answer>
       {/* The offers made would push them down. */}
       {(data || isError) && <ReactionsTabs aanbiedingen={aanbiedingen} />}
-    </RefreshWrapper>
+    </>
   );
 };
+
+/** What was offered to the home seeker, and the reactions that are still open. */
+export const CurrentReactions = () => (
+  <RefreshWrapper>
+    {/* All of it waits for the home seeker, and would fail with one error each. */}
+    <Answer query={useZoekende()} skeleton={<ReactionCardSkeletons />}>
+      {() => <KnownReactions />}
+    </Answer>
+  </RefreshWrapper>
+);

@@ -4,8 +4,8 @@ import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback
 import { getHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { usePortalConfiguration, useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
-import { ErrorComponent } from '@/shell/frame/ErrorComponent';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
+import { Answer } from '@/shell/ui/Answer';
 import { Paper } from '@/shell/ui/Paper';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, useMultipleViewsContent } from '@/shell/views/switchableView';
@@ -30,7 +30,8 @@ const AanbiedingOverviewSkeleton = () => (
 
 /** A dwelling that is offered to the home seeker, who has to answer. */
 export const AanbiedingPage = ({ id }: { id: number }) => {
-  const { aanbieding, offer, reactie, isComplete, isWaiting, hasFailed, refetch } = useAanbiedingPage(id);
+  const page = useAanbiedingPage(id);
+  const { aanbieding, offer, reactie, refetch } = page;
   const [isRefusing, setRefusing] = useState(false);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
   // For offers made the list names the models that do show it; for reactions, those that don't.
@@ -71,22 +72,17 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
         <Paper
           header={
             <Paper.Header breakout hasMarginBottom={false}>
-              <MultipleViewsTabButtons queryParameter="tab" selectedViewName={selected} views={views} />
+              <div className={aanbieding ? undefined : 'aanbieding-tabs'}>
+                <MultipleViewsTabButtons queryParameter="tab" selectedViewName={selected} views={views} />
+              </div>
             </Paper.Header>
           }
         >
           <Paper.Section breakout>
             <RefreshContent marginTop onRefresh={refetch}>
-              <div className="aanbieding-content">
-                {/* Stays beneath the skeleton, so that what was typed is still there after a look at another app. */}
-                {isComplete && (
-                  <div inert={isWaiting} className="aanbieding-content__loaded">
-                    {content}
-                  </div>
-                )}
-                {hasFailed && <ErrorComponent retryFunction={refetch} />}
-                {(isWaiting || !isComplete) && !hasFailed && <AanbiedingOverviewSkeleton />}
-              </div>
+              <Answer query={page} skeleton={<AanbiedingOverviewSkeleton />}>
+                {() => content}
+              </Answer>
             </RefreshContent>
           </Paper.Section>
         </Paper>

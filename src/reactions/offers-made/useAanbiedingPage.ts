@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { goBack } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
+import { isGone } from '@/app/request/isAnswer';
 import { useAppSelector } from '@/app/store/hooks';
 import { useGetAanbiedingQuery } from '@/housing/client/aanbiedingEndpoints';
 import { useOffer } from '@/housing/hooks/useOffer';
@@ -10,18 +11,18 @@ import { ReactionType } from '@/housing/records/reactie';
 /** A flash of the skeleton would look like a fault. */
 const SKELETON_TIME = 300;
 
-const useHold = (isFetching: boolean) => {
-  const [isHeld, setHeld] = useState(isFetching);
+const useHold = (isMissing: boolean) => {
+  const [isHeld, setHeld] = useState(isMissing);
   const began = useRef(0);
-  if (isFetching && !isHeld) setHeld(true);
+  if (isMissing && !isHeld) setHeld(true);
   useEffect(() => {
-    if (isFetching) {
+    if (isMissing) {
       began.current = Date.now();
       return;
     }
     const timer = setTimeout(() => setHeld(false), began.current + SKELETON_TIME - Date.now());
     return () => clearTimeout(timer);
-  }, [isFetching]);
+  }, [isMissing]);
   return isHeld;
 };
 
@@ -34,30 +35,30 @@ export const useAanbiedingPage = (aanbiedingId: number) => {
     { aanbiedingId, language },
     { refetchOnFocus: true, refetchOnReconnect: true },
   );
-  const aanbieding = query.currentData;
+  const { currentData: aanbieding, error } = query;
   const reacties = useReacties(inTreatment);
-  const offer = useOffer(aanbieding?.toewijzing.woning.id);
-  const isFetching = query.isFetching || reacties.isFetching || offer.isFetching;
+  const advert = useOffer(aanbieding?.toewijzing.woning.id);
+  const offer = advert.currentData;
+  const queries = [query, advert, reacties];
 
   const isInView = usePageIsInView();
-  const isGone = (query.error as { status?: unknown } | undefined)?.status === 404;
+  const hasGone = isGone(error);
   useEffect(() => {
-    if (isGone && isInView) goBack();
-  }, [isGone, isInView]);
-  const isComplete = !!aanbieding && !!offer.currentData && !!reacties.data;
-  const isWaiting = useHold(isFetching);
-  const isMissing = !isComplete && !isWaiting && !isGone;
+    if (hasGone && isInView) goBack();
+  }, [hasGone, isInView]);
+
+  // An offer made has a deadline: it can also be answered without the reaction that led to it.
+  const isComplete =
+    !!aanbieding && !!offer && (!!reacties.data || (reacties.isError && !reacties.isFetching));
+  const isHeld = useHold(!isComplete);
   return {
     aanbieding,
-    offer: offer.currentData,
+    offer,
     reactie: reacties.data?.data.find(({ toewijzing }) => toewijzing.id === aanbieding?.toewijzing.id),
-    isComplete,
-    isWaiting,
-    hasFailed: isMissing && [query, offer, reacties].some(({ isError }) => isError),
-    refetch: () => {
-      query.refetch();
-      if (!reacties.isUninitialized) reacties.refetch();
-      if (!offer.isUninitialized) offer.refetch();
-    },
+    data: (isComplete && !isHeld) || undefined,
+    isError: !hasGone && !isComplete && queries.some(({ isError }) => isError),
+    isFetching: queries.some(({ isFetching }) => isFetching),
+    refetch: () =>
+      Promise.all(queries.filter(({ isUninitialized }) => !isUninitialized).map(({ refetch }) => refetch())),
   };
 };

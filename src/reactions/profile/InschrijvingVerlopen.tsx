@@ -66,7 +66,7 @@ const RegisterAgain = ({ urlInschrijven }: EndedProps) => {
 export const InschrijvingVerlopen = ({ options = {} }: { options?: EndedProps }) => {
   const { t } = useTranslation();
   const [isInView, setInView] = useState(false);
-  const { data: zoekende, isFetching, isError } = useZoekende();
+  const { data: zoekende, isFetching, isLoading, isError } = useZoekende();
   const isEnded = Boolean(zoekende?.inschrijfgegevens.uitschrijfReden);
   const isActive = !isFetching && !isError && zoekende !== undefined && !isEnded;
   useLoginAfterLogout();
@@ -77,7 +77,7 @@ export const InschrijvingVerlopen = ({ options = {} }: { options?: EndedProps })
     if (isInView && isActive) historyRef.current.replace('/offers');
   }, [isInView, isActive]);
 
-  if (isFetching) return null;
+  if (isLoading) return null;
   return (
     <div className="registration-ended">
       <span className="registration-ended__sign">

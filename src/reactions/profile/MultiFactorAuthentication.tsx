@@ -6,25 +6,22 @@ import { useZoekendeIdFromToken } from '@/housing/hooks/useZoekendeIdFromToken';
 import { Mfa } from '@/kits/two-factor/Mfa';
 import { OAuthClientProvider } from '@/kits/two-factor/OAuthClientProvider';
 import type { MfaContextValue } from '@/kits/two-factor/steps/mfaContext';
-import { LoadingError } from '@/shell/frame/LoadingError';
+import { Answer } from '@/shell/ui/Answer';
 
 type Settings = MfaContextValue['plugin'];
 
 const AccountSettings = ({ zoekendeId, totp }: Settings & { zoekendeId: string }) => {
   const isUnlocked = useSessionIsValid();
-  const {
-    data: account,
-    isError,
-    refetch,
-  } = useGetAccountQuery(isUnlocked ? { zoekendeId: Number(zoekendeId) } : skipToken);
-  useRegisterRefetch(refetch, !isUnlocked);
-
-  if (isError) return <LoadingError />;
-  if (!account) return null;
+  const query = useGetAccountQuery(isUnlocked ? { zoekendeId: Number(zoekendeId) } : skipToken);
+  useRegisterRefetch(query.refetch, !isUnlocked);
   return (
-    <OAuthClientProvider clientId="tqe">
-      <Mfa username={account.username} plugin={{ totp }} />
-    </OAuthClientProvider>
+    <Answer query={query} skeleton={null}>
+      {({ username }) => (
+        <OAuthClientProvider clientId="tqe">
+          <Mfa username={username} plugin={{ totp }} />
+        </OAuthClientProvider>
+      )}
+    </Answer>
   );
 };
 

@@ -1,12 +1,13 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxDivider } from 'vox-design-system/react';
+import { VoxDivider, VoxSkeletonText } from 'vox-design-system/react';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { usePersonNames } from '@/housing/hooks/usePersonNames';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { Zoekende } from '@/housing/records/zoekende';
 import { LabelWithField } from '@/offer-details/sections/fields';
 import { BlokkadeField } from '@/offers/alerts/blokkade';
+import { Answer } from '@/shell/ui/Answer';
 import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import { Paper } from '@/shell/ui/Paper';
 import { ContactGegevensField } from './ContactGegevensField';
@@ -15,6 +16,7 @@ import type { FunctionalityLink } from './functionalityLink';
 import { InschrijfduurField, InschrijfduurInfo } from './Inschrijfduur';
 import { InschrijvingGeldigTotField } from './InschrijvingGeldigTotField';
 import { PassendAanbodField, useShowPassendAanbodField } from './PassendAanbodField';
+import { useZoekendeConfigurationQuery } from './useConfiguration';
 import { toTitleKey, VoorrangInfo } from './VoorrangInfo';
 import './profile.css';
 
@@ -85,8 +87,11 @@ const RegistrationFields = ({
 /** The home seeker's own data, as a block of a page of the portal. */
 export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptions }) => {
   const { t } = useTranslation();
-  const { data: zoekende, isError, refetch } = useZoekende();
+  const query = useZoekende();
+  const { data, isError, refetch } = query;
+  const configuration = useZoekendeConfigurationQuery();
   const names = usePersonNames();
+  useRegisterRefetch(configuration.refetch, configuration.isUninitialized);
   useRegisterRefetch(
     useCallback(async () => {
       try {
@@ -96,7 +101,7 @@ export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptio
         throw error;
       }
     }, [refetch]),
-    !zoekende && !isError,
+    !data && !isError,
   );
 
   return (
@@ -106,13 +111,19 @@ export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptio
           {name}
         </h3>
       ))}
-      {zoekende && (
-        <>
-          {zoekende.blokkade && <BlokkadeField blokkade={zoekende.blokkade} />}
-          <VoxDivider />
-          <RegistrationFields zoekende={zoekende} options={options} />
-        </>
-      )}
+      <Answer
+        // That decides which fields there are: later ones would push the others down.
+        query={{ ...query, data: configuration.isLoading ? undefined : data }}
+        skeleton={<VoxSkeletonText lines={12} />}
+      >
+        {(zoekende) => (
+          <>
+            {zoekende.blokkade && <BlokkadeField blokkade={zoekende.blokkade} />}
+            <VoxDivider />
+            <RegistrationFields zoekende={zoekende} options={options} />
+          </>
+        )}
+      </Answer>
     </Paper.Section>
   );
 };

@@ -5,6 +5,7 @@ import { lowerCase } from '@/app/text/lowerCase';
 import { PLAIN_DATE, useFormatDate } from '@/app/text/useFormatDate';
 import { useGetVoorrangQuery } from '@/housing/client/zoekendeEndpoints';
 import { type Voorrang, VoorrangType } from '@/housing/records/voorrang';
+import { Answer } from '@/shell/ui/Answer';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { getLocations, getMessageSuffix, groupConditions } from './priorityConditions';
 
@@ -69,18 +70,13 @@ const Locations = ({ type, voorwaarden }: Voorrang) => {
   );
 };
 
-/** What a priority scheme gives the home seeker, and where. */
-export const VoorrangInfo = (props: VoorrangInfoProps) => {
+const VoorrangDetails = (voorrang: Voorrang) => {
   const { t } = useTranslation();
   const formatDate = useFormatDate();
-  const { currentData: voorrang } = useVoorrang(props.zoekendeId, props.type);
-  if (!voorrang) return <VoxSkeletonRectangle width="100%" height="120px" />;
-
   const { type, reden, startdatum, einddatum, herstructureringsproject, woonduurdatum } = voorrang;
   const withMonth = { ...PLAIN_DATE, month: 'long' } as const;
   return (
     <>
-      <h2 className="vox-headline-sm">{t(toTitleKey(type))}</h2>
       {type === VoorrangType.URGENTIE && <p>{reden?.naam}</p>}
       {type !== VoorrangType.KERNBINDING && (
         <HtmlTranslation
@@ -107,6 +103,23 @@ export const VoorrangInfo = (props: VoorrangInfoProps) => {
       )}
       <Conditions {...voorrang} />
       <Locations {...voorrang} />
+    </>
+  );
+};
+
+/** What a priority scheme gives the home seeker, and where. */
+export const VoorrangInfo = ({ zoekendeId, type }: VoorrangInfoProps) => {
+  const { t } = useTranslation();
+  const query = useVoorrang(zoekendeId, type);
+  return (
+    <>
+      <h2 className="vox-headline-sm">{t(toTitleKey(type))}</h2>
+      <Answer
+        query={{ ...query, data: query.currentData }}
+        skeleton={<VoxSkeletonRectangle width="100%" height="120px" />}
+      >
+        {(voorrang) => voorrang && <VoorrangDetails {...voorrang} />}
+      </Answer>
     </>
   );
 };

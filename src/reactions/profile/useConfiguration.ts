@@ -1,5 +1,6 @@
 import { type QabConfiguration, useGetQabConfigurationQuery } from '@/housing/client/configurationApiSlice';
 import { useGetZoekendeConfigurationQuery } from '@/housing/client/zoekendeEndpoints';
+import { after } from '@/housing/hooks/after';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 
 /** Holds until the back end has told its own. */
@@ -12,9 +13,11 @@ const configuration: QabConfiguration = {
 
 export const useConfiguration = () => useGetQabConfigurationQuery().currentData ?? configuration;
 
-/** What this home seeker may do. */
-export const useZoekendeConfiguration = () => {
-  const { skip, ...query } = useZoekendeArguments();
-  return useGetZoekendeConfigurationQuery(query, { skip, refetchOnFocus: true, refetchOnReconnect: true })
-    .currentData;
+export const useZoekendeConfigurationQuery = () => {
+  const { skip, required, ...query } = useZoekendeArguments();
+  const options = { skip, refetchOnFocus: true, refetchOnReconnect: true };
+  return after(required, useGetZoekendeConfigurationQuery(query, options));
 };
+
+/** What this home seeker may do. */
+export const useZoekendeConfiguration = () => useZoekendeConfigurationQuery().currentData;

@@ -10,9 +10,18 @@ import './ToastHost.css';
 
 const components = { default: Toast, info: Toast, error: Toast, warning: Toast, success: Toast };
 
-const closeButton = (
-  <IconButton name="close" label="close" size={3} overhang="all" onVoxClick={() => closeSnackbar()} />
-);
+const CloseButton = () => {
+  const { t } = useTranslation();
+  return (
+    <IconButton
+      name="close"
+      label={t('general.close')}
+      size={3}
+      overhang="all"
+      onVoxClick={() => closeSnackbar()}
+    />
+  );
+};
 
 /** Shows the message of the store's toast section, and the notices of the account kits. */
 export const ToastHost = () => {
@@ -36,7 +45,7 @@ export const ToastHost = () => {
       // Inside the pages it would lie under every dialog.
       domRoot={document.body}
       Components={components}
-      action={closeButton}
+      action={<CloseButton />}
       preventDuplicate
       // A toast that made way for a newer one must not take that one along.
       onExited={(_, key) => key === shown.current && dispatch(toastHideMessage())}

@@ -55,7 +55,7 @@ test('a toast that follows another stays when the first has gone', async () => {
   await expect.element(page.getByText('First')).not.toBeInTheDocument();
   expect(store.getState().toast.message).toBe('Second');
 
-  await page.getByRole('button', { name: 'close' }).click();
+  await page.getByRole('button', { name: 'Sluiten' }).click();
   await expect.poll(() => store.getState().toast.message).toBeUndefined();
 });
 

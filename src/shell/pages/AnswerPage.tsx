@@ -1,13 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { AnsweredQuery } from '../ui/Answer';
-import { CentredSpinner } from '../ui/CentredSpinner';
-import { GoBackButton } from '../ui/GoBackButton';
-import { Paper } from '../ui/Paper';
-import { DefaultPage } from './DefaultPage';
+import { AwaitedPage } from './AwaitedPage';
 import { LoadingErrorPage } from './LoadingErrorPage';
-
-/** For this long a page waits for its content before it slides in. */
-const PATIENCE = 250;
 
 interface AnswerPageProps<Data> {
   query: AnsweredQuery<Data> & { error?: unknown };
@@ -17,26 +11,13 @@ interface AnswerPageProps<Data> {
   children: (data: Data) => ReactNode;
 }
 
-/** A page about what a query brings. Who has to wait longer sees so, and can go back. */
+/** A page about what a query brings. */
 export const AnswerPage = <Data,>({
   query: { data, isError, isFetching, error, refetch },
-  backButton = <GoBackButton />,
+  backButton,
   children,
 }: AnswerPageProps<Data>) => {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
   if (data !== undefined) return children(data);
   if (isError && !isFetching) return <LoadingErrorPage error={error} onRetry={refetch} />;
-  return (
-    isLate && (
-      <DefaultPage appbarProps={{ contentLeft: backButton }}>
-        <Paper>
-          <CentredSpinner />
-        </Paper>
-      </DefaultPage>
-    )
-  );
+  return <AwaitedPage backButton={backButton} />;
 };

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { useAppSelector } from '@/app/store/hooks';
 import { CentredSpinner } from '../ui/CentredSpinner';
 import { GoBackButton } from '../ui/GoBackButton';
 import { Paper } from '../ui/Paper';
@@ -8,7 +9,8 @@ import { DefaultPage } from './DefaultPage';
 const PATIENCE = 250;
 
 /** In place of a page that has yet to load. Who has to wait longer sees so, and can go back. */
-export const AwaitedPage = ({ contentLeft = <GoBackButton /> }: { contentLeft?: ReactNode }) => {
+export const AwaitedPage = ({ backButton = <GoBackButton /> }: { backButton?: ReactNode }) => {
+  const hasMenu = useAppSelector(({ footerMenu }) => footerMenu.open);
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), PATIENCE);
@@ -16,7 +18,7 @@ export const AwaitedPage = ({ contentLeft = <GoBackButton /> }: { contentLeft?: 
   }, []);
   return (
     isLate && (
-      <DefaultPage appbarProps={{ contentLeft }}>
+      <DefaultPage appbarProps={{ contentLeft: !hasMenu && backButton }}>
         <Paper>
           <CentredSpinner />
         </Paper>

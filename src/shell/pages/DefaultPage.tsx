@@ -25,7 +25,7 @@ export const DefaultPage = ({
 }: DefaultPageProps) => (
   <LoadingWaitGroupProvider>
     <RefetchProvider>
-      <div className={neutralPage ? 'vox-bg-white vox-height-full' : undefined}>
+      <div className={`page ${neutralPage ? 'vox-bg-white' : ''}`.trimEnd()}>
         <PageAppBar dataOverlay={neutralPage} {...appbarProps} />
         <ContentWrapper className={contentClasses(className, appbarProps.titlePosition, !!StickyFooter)}>
           {children}

@@ -27,13 +27,15 @@ export const FocusPage = ({
   pageFooterProps,
 }: FocusPageProps) => (
   <LoadingWaitGroupProvider>
-    {appbarProps && <PageAppBar {...appbarProps} />}
-    <ContentWrapper
-      id={id}
-      className={contentClasses(className, appbarProps?.titlePosition, !!FooterContent)}
-    >
-      {children}
-    </ContentWrapper>
-    {FooterContent && <PageFooter {...pageFooterProps}>{FooterContent(nextStep, isActive)}</PageFooter>}
+    <div className="page">
+      {appbarProps && <PageAppBar {...appbarProps} />}
+      <ContentWrapper
+        id={id}
+        className={contentClasses(className, appbarProps?.titlePosition, !!FooterContent)}
+      >
+        {children}
+      </ContentWrapper>
+      {FooterContent && <PageFooter {...pageFooterProps}>{FooterContent(nextStep, isActive)}</PageFooter>}
+    </div>
   </LoadingWaitGroupProvider>
 );

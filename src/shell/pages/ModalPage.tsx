@@ -4,9 +4,12 @@ import { VoxDivider } from 'vox-design-system/react';
 import { GoBackButton, isGoBackButtonIconName } from '../ui/GoBackButton';
 import { useFooterSpace } from './useFooterSpace';
 import './pages.css';
+import '../ui/visuallyHidden.css';
 
 interface ModalPageProps {
   title?: ReactNode;
+  /** Names a page that shows no title. */
+  label?: string;
   /** The icon of a button that goes back, "arrow_back" or "close", or any content. */
   navButton?: ReactNode;
   children?: ReactNode;
@@ -33,6 +36,7 @@ const ModalPageFooter = ({ children }: { children: ReactNode }) => (
 /** A page that looks like a dialog over the whole screen. */
 export const ModalPage = ({
   title,
+  label,
   navButton,
   children,
   bodyClassName = '',
@@ -47,7 +51,9 @@ export const ModalPage = ({
         <div className="modal-page__start">
           <NavButton content={navButton} />
         </div>
-        <h1 className="modal-page__title">{title}</h1>
+        <div className="modal-page__title">
+          {title ? <h1>{title}</h1> : label && <h1 className="visually-hidden">{label}</h1>}
+        </div>
         <div className="modal-page__end">{headerEndContent}</div>
       </header>
       <VoxDivider className="vox-margin-0" />

@@ -41,8 +41,8 @@ export const PageAppBar = ({
       style={{
         color: dataOverlay ? 'var(--vox-text-color-base)' : palette.appBackgroundContrast,
         boxShadow: elevate ? shadows[4] : undefined,
-        marginLeft: contentLeft ? 8 : 16,
-        marginRight: contentRight ? 8 : 16,
+        marginInlineStart: contentLeft ? 8 : 16,
+        marginInlineEnd: contentRight ? 8 : 16,
       }}
     >
       {!isLeft && <div className="app-bar__left">{contentLeft}</div>}

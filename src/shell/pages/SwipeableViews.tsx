@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { getScrollBehavior } from '../scroll/scrollBehavior';
 import './SwipeableViews.css';
 
 interface SwipeableViewsProps {
@@ -7,6 +8,12 @@ interface SwipeableViewsProps {
   /** Called when the user has swiped to another view. */
   onSwipe: (index: number) => void;
 }
+
+const scrollTo = (pager: HTMLElement, index: number, behavior: ScrollBehavior) => {
+  // Where texts are read from the right, views are counted to the left.
+  const side = pager.matches(':dir(rtl)') ? -1 : 1;
+  pager.scrollTo({ left: side * index * pager.clientWidth, behavior });
+};
 
 /** Views side by side, of which one is shown. */
 export const SwipeableViews = ({ views, index, onSwipe }: SwipeableViewsProps) => {
@@ -18,8 +25,7 @@ export const SwipeableViews = ({ views, index, onSwipe }: SwipeableViewsProps) =
   });
 
   useLayoutEffect(() => {
-    const element = pager.current!;
-    element.scrollTo({ left: index * element.clientWidth, behavior: isFirst.current ? 'instant' : 'smooth' });
+    scrollTo(pager.current!, index, isFirst.current ? 'instant' : getScrollBehavior());
     isFirst.current = false;
   }, [index]);
 
@@ -31,7 +37,7 @@ export const SwipeableViews = ({ views, index, onSwipe }: SwipeableViewsProps) =
       clearTimeout(timer);
       timer = setTimeout(() => {
         if (!element.clientWidth) return;
-        const shown = Math.round(element.scrollLeft / element.clientWidth);
+        const shown = Math.round(Math.abs(element.scrollLeft) / element.clientWidth);
         if (shown !== latest.current.index) latest.current.onSwipe(shown);
       }, 100);
     };
@@ -40,7 +46,7 @@ export const SwipeableViews = ({ views, index, onSwipe }: SwipeableViewsProps) =
     const observer = new ResizeObserver(() => {
       if (element.clientWidth === width) return;
       width = element.clientWidth;
-      element.scrollTo({ left: latest.current.index * width, behavior: 'instant' });
+      scrollTo(element, latest.current.index, 'instant');
     });
     observer.observe(element);
     element.addEventListener('scroll', onScroll, { passive: true });

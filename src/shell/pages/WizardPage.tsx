@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Paper } from '../ui/Paper';
+import { InsideMainContext } from './ContentWrapper';
 import { FocusPage, type FocusPageProps } from './FocusPage';
 import type { WizardStepProps } from './wizard';
 
@@ -47,6 +48,8 @@ export const WizardPage = ({
   ...page
 }: WizardPageProps) => {
   useFocusAfterTransition(page.isActive ?? true, transitions, autofocusEl);
+  // A page around the wizard has its own title.
+  const Heading = useContext(InsideMainContext) ? 'h2' : 'h1';
   return (
     <FocusPage {...page}>
       <Paper
@@ -55,7 +58,7 @@ export const WizardPage = ({
         className={`wizard-title ${toggleSecondaryTitle ? 'wizard-title--hidden' : ''}`.trimEnd()}
       >
         {typeof secondaryTitle === 'string' ? (
-          <h4 className="vox-headline-md">{secondaryTitle}</h4>
+          <Heading className="vox-headline-md">{secondaryTitle}</Heading>
         ) : (
           secondaryTitle
         )}

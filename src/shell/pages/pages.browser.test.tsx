@@ -33,7 +33,9 @@ const Step = ({ title, onNext, ...step }: WizardPageProps & { title: string; onN
 };
 
 const visibleTitle = () =>
-  [...document.querySelectorAll<HTMLElement>('h4')].find((title) => title.offsetParent)?.textContent;
+  [...document.querySelectorAll<HTMLElement>('.wizard-title > :is(h1, h2)')].find(
+    (title) => title.offsetParent,
+  )?.textContent;
 const pressNext = () =>
   [...document.querySelectorAll<HTMLElement>('vox-button.vox-block')]
     .find((button) => button.offsetParent)!
@@ -63,7 +65,7 @@ test.each([
   const heading = page.querySelector('h1')!;
   const isWhole = () =>
     heading.scrollWidth <= heading.clientWidth && heading.scrollHeight <= heading.clientHeight;
-  await vi.waitFor(() => expect(isWhole()).toBe(true));
+  await expect.poll(isWhole).toBe(true);
   const rightOf = (element: Element) => element.getBoundingClientRect().right;
   expect(rightOf(heading)).toBeLessThanOrEqual(rightOf(page.querySelector('header')!));
 });
@@ -74,7 +76,7 @@ test('the content starts below the app bar, and a footer tells its height', asyn
       inhoud
     </DefaultPage>,
   );
-  expect(getComputedStyle(page.querySelector('main')!).top).toBe('56px');
+  expect(page.querySelector('main')!.offsetTop).toBe(56);
   expect(page.querySelector('header')?.textContent).toBe('terugWoning');
   const footer = page.querySelector<HTMLElement>('.page-footer')!;
   await expect
@@ -84,7 +86,7 @@ test('the content starts below the app bar, and a footer tells its height', asyn
 
 test('a main page has its title on the left and nothing before it', async () => {
   const page = await show(<MainPage appbarProps={{ title: 'Aanbod', contentLeft: 'terug' }} />);
-  expect(getComputedStyle(page.querySelector('main')!).top).toBe('70px');
+  expect(page.querySelector('main')!.offsetTop).toBe(70);
   expect(page.querySelector('header')?.textContent).toBe('Aanbod');
 });
 
@@ -181,6 +183,8 @@ test('a chosen tab is told, one that was swiped to is not', async () => {
       <Tabs tabLabels={tabs} tabPanels={tabs} onChange={onChange} />
     </div>,
   );
+  // Once they are drawn, they tell of the tab that is open.
+  await expect.poll(() => page.querySelectorAll('vox-tab[hydrated]').length).toBe(2);
   const pager = page.querySelector('.swipeable-views')!;
   const shown = () => page.querySelector('.swipeable-views__view:not([inert])')?.textContent;
   pager.scrollTo({ left: pager.clientWidth, behavior: 'instant' });

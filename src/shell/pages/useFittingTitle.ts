@@ -4,14 +4,17 @@ import { type ReactNode, useEffect, useRef } from 'react';
 const getScale = ({ clientWidth, scrollWidth }: HTMLElement) =>
   scrollWidth > clientWidth ? (clientWidth / scrollWidth) * 0.98 : 1;
 
-const SMALLEST_FONT = 14;
+/** In rem. */
+const SMALLEST_FONT = 0.875;
 
-/** Makes a title smaller that does not fit on its line. A much longer one gets two lines, where there is room. */
+const fontSizeOf = (element: Element) => Number.parseFloat(getComputedStyle(element).fontSize);
+
+/** Makes a title smaller that does not fit on its line; a much longer one gets several lines. */
 const shrink = (heading: HTMLElement) => {
   const setScale = (scale: number) => heading.style.setProperty('--title-scale', String(scale));
   heading.classList.remove('app-bar__heading--long');
   setScale(1);
-  const smallest = SMALLEST_FONT / Number.parseFloat(getComputedStyle(heading).fontSize);
+  const smallest = (SMALLEST_FONT * fontSizeOf(document.documentElement)) / fontSizeOf(heading);
   let scale = getScale(heading);
   if (scale < 0.75) {
     heading.classList.add('app-bar__heading--long');
@@ -20,6 +23,16 @@ const shrink = (heading: HTMLElement) => {
     scale = 0.65 * getScale(heading);
   }
   setScale(scale < 1 ? Math.max(scale, Math.min(1, smallest)) : 1);
+};
+
+/** A title that does not fit at all beside what else is in the bar gets a row of its own. */
+const arrange = (heading: HTMLElement) => {
+  const bar = heading.closest('.app-bar')!;
+  bar.classList.remove('app-bar--stacked');
+  shrink(heading);
+  if (getScale(heading) === 1) return;
+  bar.classList.add('app-bar--stacked');
+  shrink(heading);
 };
 
 /** Keeps the title's heading within its bar. Its font size follows `--title-scale`. */
@@ -33,7 +46,7 @@ export const useFittingTitle = (title: ReactNode) => {
     // Fitting changes the size that is observed: in a frame of its own that is no loop.
     const observer = new ResizeObserver(() => {
       cancelAnimationFrame(frame);
-      frame = requestAnimationFrame(() => shrink(element));
+      frame = requestAnimationFrame(() => arrange(element));
     });
     observer.observe(element);
     return () => {

@@ -5,27 +5,26 @@ import { useAppSelector } from '@/app/store/hooks';
 import type { PageStack, StackPage } from './pageStack';
 import { findRoute, type RouteTable } from './routeTable';
 
-/** How long a page may stay empty before its frame is shown all the same. */
-const PATIENCE = 250;
+/** In ms: how long a page may take to be drawn before its frame is shown all the same. */
+const PATIENCE = 400;
 
-/** The code of a page may still be on its way: a page slides in better with its content in place. */
-const whenFilled = (frame: HTMLElement, show: () => void) => {
-  if (frame.hasChildNodes()) {
-    show();
-    return;
-  }
-  const stop = () => {
-    observer.disconnect();
-    clearTimeout(timer);
+const hasElements = (frame: HTMLElement) =>
+  [...frame.getElementsByTagName('*')].every(
+    (element) => !element.localName.startsWith('vox-') || element.hasAttribute('hydrated'),
+  );
+
+/** A page slides in better with its content in place: its code and that of its elements may still be on their way. */
+const whenDrawn = (frame: HTMLElement, isFirst: boolean, show: () => void) => {
+  const start = performance.now();
+  let handle = 0;
+  const look = () => {
+    // Before the first page there is nothing else to see.
+    const isDrawn = frame.hasChildNodes() && (isFirst || hasElements(frame));
+    if (isDrawn || performance.now() - start > PATIENCE) show();
+    else handle = requestAnimationFrame(look);
   };
-  const finish = () => {
-    stop();
-    show();
-  };
-  const observer = new MutationObserver(finish);
-  observer.observe(frame, { childList: true });
-  const timer = setTimeout(finish, PATIENCE);
-  return stop;
+  look();
+  return () => cancelAnimationFrame(handle);
 };
 
 interface PageContentProps {
@@ -54,7 +53,7 @@ const PageFrame = ({ stack, page, ...content }: PageFrameProps) => {
   const isHidden = isLocked && findRoute(content.routes, page.path)?.route.privateRoute;
   useEffect(() => {
     const frame = ref.current!;
-    return whenFilled(frame, () => stack.addFrame(view, frame));
+    return whenDrawn(frame, stack.isEmpty, () => stack.addFrame(view, frame));
   }, [stack, view]);
   return (
     <div

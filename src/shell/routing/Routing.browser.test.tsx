@@ -127,6 +127,18 @@ test('going back brings the page below back as it was left', async () => {
   expect(entered.mock.calls.flat()).toEqual(['/offers/12', '/offers']);
 });
 
+test('the focus goes to the title of a new page, and back to what was pressed', async () => {
+  const button = frame('/offers').querySelector('button')!;
+  button.focus();
+  history.push('/offers/12');
+  await expectPage('/offers/12');
+  const focused = () => document.activeElement;
+  await expect.poll(focused).toBe(frame('/offers/12').querySelector('h1'));
+  history.back();
+  await expectPage('/offers');
+  await expect.poll(focused).toBe(button);
+});
+
 test('a new query moves and remounts nothing', async () => {
   const offers = frame('/offers').firstElementChild!;
   history.replace('/offers?view=map');

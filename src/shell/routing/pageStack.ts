@@ -4,6 +4,7 @@ import type { ContextType } from 'react';
 import { historyIndex, historyRef, type NavigationState } from '@/app/navigation/historyRef';
 import type { PageLocation } from '@/app/navigation/pageLocation';
 import { createPageEvents } from './pageEvents';
+import { focusPage, rememberFocus } from './pageFocus';
 
 export type Direction = NavigationState['direction'];
 
@@ -59,6 +60,10 @@ export class PageStack {
     const history = historyRef.current;
     this.follow(history.location, 'REPLACE');
     history.listen(({ location, action }) => this.follow(location, action));
+  }
+
+  get isEmpty() {
+    return !this.shown;
   }
 
   subscribe = (listener: () => void) => {
@@ -125,6 +130,7 @@ export class PageStack {
       this.shown = entering;
       this.depth = this.entries.length - 1;
       frame.classList.add('ion-page-invisible');
+      if (leaving?.view.frame) rememberFocus(leaving.view.frame);
       await this.outlet.commit(frame, leaving?.view.frame, {
         direction,
         // Also without a movement the outlet does the change, so that the view events come.
@@ -133,6 +139,7 @@ export class PageStack {
         showGoBack: this.depth > 0,
       });
       for (const { view } of this.pages) if (view !== entering.view) hide(view.frame);
+      if (leaving) focusPage(frame);
     }
     this.busy = false;
     this.dropUnreachable();
@@ -171,6 +178,7 @@ export class PageStack {
         if (completed) {
           this.shown = below;
           hide(left?.view.frame);
+          if (below?.view.frame) focusPage(below.view.frame);
           // The app may have moved on by itself under the finger.
           if (this.entries.at(-1) === left?.path) historyRef.current.back();
         } else {

@@ -104,7 +104,8 @@ const isOverlay = (frame?: HTMLElement) =>
 export const transitionAnimation =
   (transition?: RouteTransition): AnimationBuilder =>
   (base, options) => {
-    const chosen =
-      transition ?? (isOverlay(options.enteringEl) || isOverlay(options.leavingEl) ? 'fade' : 'horizontal');
-    return animations[chosen](base, options);
+    const fades =
+      matchMedia('(prefers-reduced-motion: reduce)').matches ||
+      (!transition && (isOverlay(options.enteringEl) || isOverlay(options.leavingEl)));
+    return animations[fades ? 'fade' : (transition ?? 'horizontal')](base, options);
   };

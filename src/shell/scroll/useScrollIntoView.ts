@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
+import { getScrollBehavior } from './scrollBehavior';
 import { getVisibleBottom } from './visibleBottom';
 
 const MARGIN = 20;
@@ -24,7 +25,11 @@ export const useScrollIntoView = (
       if (!element.current) return;
       const { top, bottom } = element.current.getBoundingClientRect();
       if (top >= 0 && bottom <= getVisibleBottom() - MARGIN) return;
-      element.current.scrollIntoView({ behavior: 'smooth', block: 'start', ...latestOptions.current });
+      element.current.scrollIntoView({
+        behavior: getScrollBehavior(),
+        block: 'start',
+        ...latestOptions.current,
+      });
     }, DELAY);
     return () => clearTimeout(timer);
   }, [value, element]);

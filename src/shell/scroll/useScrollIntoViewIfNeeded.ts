@@ -1,5 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
 import { firstScrollableParent } from './firstScrollableParent';
+import { getScrollBehavior } from './scrollBehavior';
 import { getVisibleBottom } from './visibleBottom';
 
 /** How much of an opened section has to show. */
@@ -18,6 +19,7 @@ export const useScrollIntoViewIfNeeded = (open: boolean, element: RefObject<HTML
     const visibleBottom = getVisibleBottom();
     const isCutOff = start < visibleBottom && bottom > visibleBottom && start + ENOUGH > visibleBottom;
     const distance = start > visibleBottom ? start - visibleBottom + MARGIN : isCutOff && ENOUGH;
-    if (distance) firstScrollableParent(element.current).scrollBy({ top: distance, behavior: 'smooth' });
+    if (distance)
+      firstScrollableParent(element.current).scrollBy({ top: distance, behavior: getScrollBehavior() });
   });
 };

@@ -2,6 +2,8 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
+import { focusFrontPage } from '../routing/pageFocus';
+import { getFocusedElement, giveFocus } from './focusedElement';
 import './Drawer.css';
 
 interface DrawerProps {
@@ -25,7 +27,7 @@ const useSoleFocus = (isOpen: boolean) => {
   const sheet = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!isOpen) return;
-    const before = document.activeElement;
+    const before = [getFocusedElement(), document.activeElement];
     openDrawers += 1;
     // A drawer can be opened from a window.
     for (const element of document.querySelectorAll('ion-app, vox-modal[open]')) {
@@ -39,7 +41,8 @@ const useSoleFocus = (isOpen: boolean) => {
         for (const element of covered) element.removeAttribute('inert');
         covered.clear();
       }
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+      // What opened it may have made way for something else meanwhile.
+      if (!before.some(giveFocus)) focusFrontPage();
     };
   }, [isOpen]);
   return sheet;

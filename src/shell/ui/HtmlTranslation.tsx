@@ -8,8 +8,11 @@ interface HtmlTranslationProps {
   className?: string;
 }
 
+/** Values are no markup: they show as they were typed. */
+const interpolation = { escapeValue: true };
+
 /** A translation that holds markup. */
 export const HtmlTranslation = memo(({ code, options = {}, className }: HtmlTranslationProps) => {
   const { t } = useTranslation();
-  return <SafeHtml html={t(code, options)} className={className} />;
+  return <SafeHtml html={t(code, { ...options, interpolation })} className={className} />;
 });

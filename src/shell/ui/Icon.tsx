@@ -3,6 +3,7 @@ import { VoxIcon } from 'vox-design-system/react';
 import type { IconDescriptor } from '@/app/content/menu';
 import { findImage } from '@/app/theme/images';
 import { useAppTheme } from '@/app/theme/themeContext';
+import './Icon.css';
 
 export type IconProps = (IconDescriptor | { type?: undefined; name: string }) & {
   color?: string;
@@ -17,9 +18,12 @@ export type IconProps = (IconDescriptor | { type?: undefined; name: string }) & 
 const Picture = ({ name, color, className, fallback, label }: IconProps) => {
   const Sprite = findImage(name, useAppTheme().sprites);
   if (!Sprite) return fallback;
+  const classes = [className, /^(arrow|externalLink)/.test(name) && 'picture--arrow']
+    .filter(Boolean)
+    .join(' ');
   return (
     <Sprite
-      className={className}
+      className={classes || undefined}
       style={color ? { color, fill: color } : undefined}
       {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}
     />

@@ -5,7 +5,6 @@ interface PullToRefreshProps {
   /** The container closes when this has settled, also when it fails. */
   onRefresh: () => Promise<unknown>;
   children?: ReactNode;
-  pullingContent?: ReactNode;
   refreshingContent?: ReactNode;
   /** By how much the content stays behind the finger. */
   resistance?: number;
@@ -28,7 +27,6 @@ const isScrolled = (event: TouchEvent) =>
 export const PullToRefresh = ({
   onRefresh,
   children,
-  pullingContent,
   refreshingContent,
   resistance = 1,
   pullDownThreshold = 67,
@@ -118,7 +116,7 @@ export const PullToRefresh = ({
       style={{ backgroundColor }}
     >
       <div className="pull-to-refresh__sign" aria-live="polite">
-        {isRefreshing ? refreshingContent : state === 'pulling' && pullingContent}
+        {isRefreshing && refreshingContent}
       </div>
       <div className="pull-to-refresh__content">{children}</div>
     </div>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import './StatusMessage.css';
+import './visuallyHidden.css';
 
 /** In ms: a screen reader tells only what changes in a place that it knows already. */
 const NOTICED_AFTER = 100;
@@ -12,7 +12,7 @@ export const StatusMessage = ({ children = '' }: { children?: string }) => {
     return () => clearTimeout(timer);
   }, [children]);
   return (
-    <div role="status" className="status-message">
+    <div role="status" className="visually-hidden">
       {told}
     </div>
   );

@@ -7,6 +7,9 @@ import { ButtonBase } from './ButtonBase';
 import { Currency } from './Currency';
 import { Drawer } from './Drawer';
 import { FooterMenu } from './FooterMenu';
+import { getFocusedElement } from './focusedElement';
+import { HtmlTranslation } from './HtmlTranslation';
+import { IconButton } from './IconButton';
 import { joinWithDivider } from './joinWithDivider';
 import { PartBoundary } from './PartBoundary';
 import { PullToRefresh } from './PullToRefresh';
@@ -132,16 +135,30 @@ test('a result is written into a place that a screen reader knows already', asyn
   await expect.element(getByRole('status')).toHaveTextContent(/^$/);
 });
 
+test('values in a text with markup show as they were typed', async () => {
+  const { container } = await render(
+    <TestApp>
+      <HtmlTranslation code="error_winkel-reactie-teveel" options={{ max: '<5 & meer>' }} />
+    </TestApp>,
+  );
+  expect(container.querySelector('p')?.textContent).toContain('maximaal <5 & meer> advertenties');
+});
+
 test('a drawer keeps the pages beneath out of reach until the user dismisses it', async () => {
   const onClose = vi.fn();
   const content = (open: boolean) => (
     <TestApp>
+      <IconButton name="info" label="Open" />
       <Drawer open={open} onClose={onClose} transitionDuration={0}>
         Uitleg
       </Drawer>
     </TestApp>
   );
-  const { rerender } = await render(content(true));
+  const { rerender } = await render(content(false));
+  const opener = page.getByRole('button', { name: 'Open' });
+  await expect.element(opener).toBeVisible();
+  (opener.element() as HTMLElement).focus();
+  await rerender(content(true));
   const app = () => document.querySelector('ion-app')!;
   expect(app().hasAttribute('inert')).toBe(true);
   expect(document.activeElement?.textContent).toBe('Uitleg');
@@ -150,6 +167,7 @@ test('a drawer keeps the pages beneath out of reach until the user dismisses it'
   await rerender(content(false));
   await expect.poll(() => document.querySelector('.drawer')).toBeNull();
   expect(app().hasAttribute('inert')).toBe(false);
+  expect(getFocusedElement()).toBe(opener.element());
 });
 
 test('pulling far enough refreshes, and the container closes also after a failure', async () => {

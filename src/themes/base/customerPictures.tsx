@@ -29,13 +29,13 @@ export const customerPictures = (ink: Ink, disc: string, attention: string): Spr
   onboardingvolgreacties: illustration('onboarding-volg-reacties', disc, checkedList(ink)),
 });
 
-/** A customer's name in type, for those without a drawn logo. */
+/** A customer's name in type, for those without a drawn logo; on the app bar in the colour of its texts. */
 export const nameLogos = (name: string, colour: string): SpriteMap => {
-  const text = (size: number, y: number) => (
+  const text = (size: number, y: number, fill: string) => (
     <text
       x="80"
       y={y}
-      fill={colour}
+      fill={fill}
       fontSize={size}
       textAnchor="middle"
       style={{
@@ -46,5 +46,8 @@ export const nameLogos = (name: string, colour: string): SpriteMap => {
       {name}
     </text>
   );
-  return { customerlogo: sprite(160, 160, text(34, 92)), logoheader: sprite(160, 36, text(28, 27)) };
+  return {
+    customerlogo: sprite(160, 160, text(34, 92, colour)),
+    logoheader: sprite(160, 36, text(28, 27, 'currentColor')),
+  };
 };

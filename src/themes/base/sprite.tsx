@@ -25,6 +25,16 @@ const withMark = (artwork: ReactNode, mark: string): ReactNode => {
   return cloneElement(artwork, Object.fromEntries(marked), ...[withMark(children as ReactNode, mark)].flat());
 };
 
+/**
+ * The style of dark artwork without a ground of its own: the high-contrast theme, whose pages are dark, lays a plate
+ * below it, which is as wide as the artwork.
+ */
+export const onPlate = (width?: number): CSSProperties => ({
+  boxSizing: 'content-box',
+  padding: 'var(--vox-picture-plate-padding)',
+  background: `var(--vox-picture-plate) 0 0 / ${width ? `${width + 8}px` : '100%'} no-repeat`,
+});
+
 /** A picture of fixed size; its artwork is drawn in a view box of the same size. */
 export const sprite = (
   width: Length,
@@ -44,8 +54,8 @@ export const sprite = (
         height={height}
         viewBox={`0 0 ${Number.parseFloat(`${width}`)} ${Number.parseFloat(`${height}`)}`}
         overflow="visible"
-        style={style}
         {...props}
+        style={props.style ?? style}
       >
         {ownArtwork}
       </svg>

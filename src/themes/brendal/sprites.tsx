@@ -1,6 +1,6 @@
 import { badge, framedIllustration } from '../base/frames';
 import { bell, enlarged, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
-import { sprite } from '../base/sprite';
+import { onPlate, sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
 const ink = { line: 'black', paper: '#FAFAFA' };
@@ -37,6 +37,8 @@ export const sprites: SpriteMap = {
       />
       <circle cx="59.7" cy="33.5" r="2.5" fill={black} />
     </>,
+    // Black and white both: it keeps the blue of the customer's own app bar.
+    { ...onPlate(), background: 'linear-gradient(#007d99 0 0) 0 0 / 71px no-repeat' },
   ),
   onboardinghuur: framedIllustration('108_2617', enlarged(euroCoin(ink))),
   onboardingreparatie: framedIllustration('108_2619', enlarged(tools(ink))),

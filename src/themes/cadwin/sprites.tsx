@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { badge } from '../base/frames';
 import { bell, euroCoin, hammerAndWrench, towerBlocks, twoVoices, warningSign } from '../base/glyphs';
-import { sprite } from '../base/sprite';
+import { onPlate, sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
-const green = '#23452d';
+/** As pale as it has to be on the page's green. */
+const green = '#d5ebdb';
 
 /** A drawing above a short bar, on no ground of its own. */
 const overBar = (drawing: ReactNode) =>
@@ -26,9 +27,9 @@ export const sprites: SpriteMap = {
   notification: badge('#3eb1c8', bell('#ffffff'), [40.5, 40.5]),
   actionneeded: badge('#ef6e57', warningSign('#ffffff'), [40.5, 40.5]),
   onboardingcontact: overBar(twoVoices(green)),
-  onboardinghallo: sprite(160, 160, wordMark),
+  onboardinghallo: sprite(160, 160, wordMark, onPlate()),
   onboardingnaslag: overBar(towerBlocks(green)),
-  logoheader: sprite(188, 36, <g transform="scale(.237) translate(-5 -3)">{wordMark}</g>),
+  logoheader: sprite(188, 36, <g transform="scale(.237) translate(-5 -3)">{wordMark}</g>, onPlate(36)),
   onboardinghuur: overBar(euroCoin({ line: green, paper: 'none' })),
   onboardingreparatie: overBar(hammerAndWrench(green)),
 };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { badge, scaled } from '../base/frames';
 import { bell, euroCoin, hammerAndWrench, lines, towerBlocks, twoVoices, warningSign } from '../base/glyphs';
 import { IconTile } from '../base/IconTile';
-import { sprite } from '../base/sprite';
+import { onPlate, sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
 const blue = '#006EC7';
@@ -44,6 +44,7 @@ const betweenChevrons = (drawing: ReactNode) =>
       </g>
       {drawing}
     </>,
+    onPlate(),
   );
 
 /** For the app itself. */
@@ -57,7 +58,7 @@ export const sprites: SpriteMap = {
   notification: badge(blue, bell('#FFF'), [40.5, 40.5]),
   actionneeded: badge('#E53312', warningSign('#FFF'), [38.5, 42.5]),
   onboardingcontact: betweenChevrons(scaled(0.75, twoVoices(black))),
-  onboardinghallo: sprite(160, 160, <g transform="translate(80 80)">{emblem}</g>),
+  onboardinghallo: sprite(160, 160, <g transform="translate(80 80)">{emblem}</g>, onPlate()),
   onboardingnaslag: betweenChevrons(scaled(0.87, towerBlocks(black))),
   logoheader: sprite(
     145,
@@ -68,6 +69,7 @@ export const sprites: SpriteMap = {
       <path fill={green} transform="translate(92 5.5) scale(.23)" d={chevron} />
       <path fill={blue} transform="translate(135.8 21.5) scale(.23)" d={chevron} />
     </>,
+    onPlate(),
   ),
   onboardinghuur: betweenChevrons(scaled(0.95, euroCoin({ line: black, paper: 'none' }))),
   onboardingreparatie: betweenChevrons(scaled(0.9, hammerAndWrench(black))),

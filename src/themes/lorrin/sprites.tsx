@@ -1,6 +1,6 @@
 import { badge, framedIllustration } from '../base/frames';
 import { bell, enlarged, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
-import { sprite } from '../base/sprite';
+import { onPlate, sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
 const ink = { line: '#009de0', paper: '#fafafa' };
@@ -35,7 +35,7 @@ export const sprites: SpriteMap = {
     <g transform="translate(31 50.5) scale(1.6)">{logo}</g>,
   ),
   onboardingnaslag: framedIllustration('onboarding-naslag', houseAndFlats(ink)),
-  logoheader: sprite(188, 36, logo),
+  logoheader: sprite(188, 36, logo, onPlate(61)),
   onboardinghuur: framedIllustration('onboarding-huur', enlarged(euroCoin(ink))),
   onboardingreparatie: framedIllustration('onboarding-reparatie', enlarged(tools(ink))),
 };

@@ -1,6 +1,6 @@
 import { badge, framedIllustration } from '../base/frames';
 import { bell, enlarged, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
-import { sprite } from '../base/sprite';
+import { onPlate, sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
 const ink = { line: '#52666C', paper: '#FAFAFA' };
@@ -25,7 +25,7 @@ export const sprites: SpriteMap = {
   onboardingcontact: framedIllustration('contact', speechBubbles(ink)),
   onboardinghallo: framedIllustration('hallo', <g transform="translate(28.9773 66) scale(.7503)">{logo}</g>),
   onboardingnaslag: framedIllustration('naslag', houseAndFlats(ink)),
-  logoheader: sprite(188, 36, logo),
+  logoheader: sprite(188, 36, logo, onPlate(136)),
   onboardinghuur: framedIllustration('huur', enlarged(euroCoin(ink))),
   onboardingreparatie: framedIllustration('reparatie', enlarged(tools(ink))),
 };

@@ -107,10 +107,10 @@ export const look = customerLook({
         'navigation-link-color',
         'navigation-panel-link-level-2-color',
       ]),
+      ...same(ref('text-color-base'), ['card-preheader-color', 'card-subheader-color', 'tab-color-active']),
       ['button-text-transform', 'uppercase'],
       ['navigation-panel-link-color', ref('color-secondary')],
       ['super-navigation-background', ref('color-support-04')],
-      ['tab-color-active', ref('text-color-base')],
     ]),
   },
 });

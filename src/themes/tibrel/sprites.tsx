@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { badge, illustration, scaled } from '../base/frames';
 import { bell, euroCoin, speechBubbles, tools, towerBlocks, warningSign } from '../base/glyphs';
-import { sprite } from '../base/sprite';
+import { onPlate, sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
 const blue = '#03506B';
@@ -27,9 +27,9 @@ export const sprites: SpriteMap = {
   notification: badge(blue, bell('#FFF'), [40.5, 40.5]),
   actionneeded: badge('#F2433D', warningSign('#FFF'), [38.5, 42.5]),
   onboardingcontact: onTile('onboarding-contact', speechBubbles(ink)),
-  onboardinghallo: sprite(160, 160, <g transform="translate(0 60) scale(1.1679)">{logo}</g>),
+  onboardinghallo: sprite(160, 160, <g transform="translate(0 60) scale(1.1679)">{logo}</g>, onPlate()),
   onboardingnaslag: onTile('onboarding-woonzaken', scaled(0.92, towerBlocks(blue), [79.5, 75.5])),
-  logoheader: sprite(137, 36, logo),
+  logoheader: sprite(137, 36, logo, onPlate()),
   onboardinghuur: onTile('onboarding-geldzaken', euroCoin(ink)),
   onboardingreparatie: onTile('onboarding-reparatie', tools(ink)),
 };

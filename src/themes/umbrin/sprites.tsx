@@ -1,7 +1,7 @@
 import { badge, illustration } from '../base/frames';
 import { bell, euroCoin, houseAndFlats, speechBubbles, tools, warningSign } from '../base/glyphs';
 import { IconTile } from '../base/IconTile';
-import { sprite } from '../base/sprite';
+import { onPlate, sprite } from '../base/sprite';
 import type { SpriteMap } from '../base/themeRecord';
 
 const red = '#E3000B';
@@ -43,6 +43,7 @@ export const sprites: SpriteMap = {
         d="M128.5 25.5c-.3 .3-.9 .6-1.4 .6-.8 0-1.4-.9-1.4-2v-6.9h3.1v-4.7h-3.1v-5h-4.7v5h-2v4.7h2v8c0 3.4 2 5.8 4.8 5.8 1.3 0 2.7-.7 3.6-1.7M141.3 12c-1.9 0-3.5 1-4.4 2.5v-8.4h-4.9v24.5h4.9v-10.5c0-1.8 1.2-3.1 2.7-3.1 1.5 0 2.6 1.4 2.6 3.4v10.2h4.7v-11.6c0-4.1-2.3-7-5.6-7M159.5 12.5v10.4c0 1.8-1.2 3.2-2.7 3.2-1.5 0-2.6-1.4-2.6-3.4v-10.2h-4.7v11.5c0 4.1 2.3 7 5.6 7 1.8 0 3.4-.9 4.4-2.5v2.1h4.9v-18.1M170.1 10.2c1.4 0 2.6-1.4 2.6-3.1 0-1.7-1.2-3.1-2.6-3.1-1.5 0-2.6 1.4-2.6 3.1 0 1.7 1.1 3.1 2.6 3.1M167.6 30.6h5v-18.1h-5M181.7 31c3.9 0 6.3-2.3 6.3-6 0-4.1-3-5.2-5.7-6-1.8-.5-2.5-.7-2.5-1.5 0-.7 .7-1.3 1.7-1.3 1.3 0 3 .8 4.3 1.9l1.8-3.8c-1.7-1.3-3.9-2.3-6.1-2.3-3.8 0-6.1 2.6-6.1 6.1 0 3.9 2.7 4.8 5.6 5.6 1.5 .5 2.6 .9 2.6 1.8 0 .8-.6 1.3-1.8 1.3-1.6 0-3.7-.9-5.2-2.2l-1.9 3.7c1.8 1.7 4.5 2.7 7 2.7"
       />
     </>,
+    onPlate(),
   ),
   onboardinghuur: illustration('onboarding-geldzaken', red, euroCoin(ink)),
   onboardingreparatie: illustration('onboarding-reparatie', red, tools(ink)),

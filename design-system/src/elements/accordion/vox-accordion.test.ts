@@ -72,7 +72,7 @@ describe('vox-collapsible', () => {
     const element = await mount<HTMLVoxCollapsibleElement>(
       '<vox-collapsible style="line-height: 21.3px" min-lines="2">een<br />twee</vox-collapsible>',
     );
-    await vi.waitFor(() => expect(element.offsetHeight).toBe(43));
+    await expect.poll(() => element.offsetHeight).toBe(43);
     expect(await element.isCollapsingNeeded()).toBe(false);
   });
 
@@ -152,10 +152,11 @@ describe('vox-content-reveal', () => {
     [600, 200, true],
   ])('with %d px of content shows %d px', async (height, shown, hasToggle) => {
     const reveal = await mount(`<vox-content-reveal>${block(height)}</vox-content-reveal>`);
-    await vi.waitFor(() => {
-      expect(inside(reveal, 'vox-collapsible').offsetHeight).toBe(shown);
-      expect(Boolean(reveal.shadowRoot?.querySelector('vox-link'))).toBe(hasToggle);
-    }, 5000);
+    const look = () => [
+      inside(reveal, 'vox-collapsible').offsetHeight,
+      Boolean(reveal.shadowRoot?.querySelector('vox-link')),
+    ];
+    await expect.poll(look).toEqual([shown, hasToggle]);
   });
 
   it('gets its button when the content grows by itself', async () => {
@@ -173,7 +174,7 @@ describe('vox-content-reveal', () => {
       `<div><vox-content-reveal>${block(600)}</vox-content-reveal></div>`,
     );
     const panel = () => inside(page.querySelector('vox-content-reveal')!, 'vox-collapsible').offsetHeight;
-    await expect.poll(() => panel()).toBe(200);
+    await expect.poll(panel).toBe(200);
     page.style.display = 'none';
     await settled();
     await settled();
@@ -187,9 +188,8 @@ describe('vox-content-reveal', () => {
     );
     await settled();
     (reveal.firstElementChild as HTMLElement).style.height = '50px';
-    await vi.waitFor(() => {
-      expect(reveal.open).toBe(false);
-      expect(reveal.shadowRoot?.querySelector('vox-link')).toBeNull();
-    }, 5000);
+    await expect
+      .poll(() => [reveal.open, reveal.shadowRoot?.querySelector('vox-link')])
+      .toEqual([false, null]);
   });
 });

@@ -16,6 +16,7 @@ import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { isKeyOfControl } from '../../helpers/isKeyOfControl';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { hasSlot } from '../../helpers/slotted';
 import { parseSpecialBooleanProp } from '../../helpers/specialBooleanProp';
@@ -801,11 +802,7 @@ export class VoxAdvancedSelect {
             required: this.required,
             noAsterisk: this.noAsterisk,
           })}
-          {hasFault && (
-            <vox-form-error id={feedbackId} role="alert" aria-live="assertive">
-              {validationState.message}
-            </vox-form-error>
-          )}
+          {hasFault && renderFieldError(feedbackId, validationState.message)}
           {this.renderInput(hasFault ? feedbackId : undefined)}
           {this.isMobile ? this.renderModal() : this.renderPopout()}
           {this.tooltipTarget && hasSlot(this.host, 'tooltip') && (

@@ -36,7 +36,7 @@ describe('vox-appbar-menu', () => {
     await page.viewport(width, 800);
     const { element, press, isOpen } = await menu(slots);
     press();
-    await vi.waitFor(() => expect(isOpen()).toBe(true));
+    await expect.poll(isOpen).toBe(true);
     expect(dropdownOf(element)?.localName).toBe(tag);
   });
 
@@ -46,38 +46,38 @@ describe('vox-appbar-menu', () => {
     const clicks: Event[] = [];
     element.addEventListener('voxClick', (event) => clicks.push(event));
     press();
-    await vi.waitFor(() => expect(isOpen()).toBe(true));
+    await expect.poll(isOpen).toBe(true);
     pressOther();
     const choice = element.querySelector('button')!;
     choice.click();
     choice.dispatchEvent(new CustomEvent('voxClick', { bubbles: true, composed: true }));
-    await vi.waitFor(() => expect(dropdownOf(other)?.open).toBe(false));
+    await expect.poll(() => dropdownOf(other)?.open).toBe(false);
     expect([isOpen(), clicks.filter(({ target }) => target === element).length]).toEqual([true, 1]);
     document.body.click();
-    await vi.waitFor(() => expect(isOpen()).toBe(false));
+    await expect.poll(isOpen).toBe(false);
   });
 
   it('opens and closes by keyboard', async () => {
     const { element, isOpen } = await menu();
     inside(element, '[role="button"]').focus();
     await userEvent.keyboard('{Enter}');
-    await vi.waitFor(() => expect(isOpen()).toBe(true));
+    await expect.poll(isOpen).toBe(true);
     await userEvent.tab();
     expect(document.activeElement?.textContent).toBe('Keuze');
     await userEvent.keyboard('{Escape}');
-    await vi.waitFor(() => expect(isOpen()).toBe(false));
+    await expect.poll(isOpen).toBe(false);
     expect(inside(element, '[role="button"]').matches(':focus')).toBe(true);
   });
 
   it('opens again at once after the window closed it', async () => {
     const { element, press, isOpen } = await menu();
     press();
-    await vi.waitFor(() => expect(isOpen()).toBe(true));
+    await expect.poll(isOpen).toBe(true);
     await page.viewport(900, 800);
-    await vi.waitFor(() => expect(isOpen()).toBe(false));
+    await expect.poll(isOpen).toBe(false);
     await settled();
     press();
-    await vi.waitFor(() => expect(isOpen()).toBe(true));
+    await expect.poll(isOpen).toBe(true);
     expect(dropdownOf(element)?.localName).toBe('vox-popout');
   });
 });
@@ -103,14 +103,14 @@ describe('vox-appbar', () => {
   it('shows results while one looks among them, and tells what is looked for', async () => {
     const { element, heard, field, results } = await bar();
     await field().focusComponent();
-    await vi.waitFor(() => expect(results().open).toBe(true));
+    await expect.poll(() => results().open).toBe(true);
     await userEvent.keyboard('dorp');
-    await vi.waitFor(() => expect(heard.at(-1)).toEqual(['voxSearch', 'dorp']));
+    await expect.poll(() => heard.at(-1)).toEqual(['voxSearch', 'dorp']);
     element.querySelector('p')!.click();
     await settled();
     expect(results().open).toBe(true);
     inside(element.querySelector('vox-button')!, 'button').click();
-    await vi.waitFor(() => expect(results().open).toBe(false));
+    await expect.poll(() => results().open).toBe(false);
     expect(heard.map(([name]) => name)).toEqual(['voxSearchFocus', 'voxSearch']);
   });
 
@@ -138,14 +138,14 @@ describe('vox-appbar', () => {
   it('still shows results after the window was narrow for a while', async () => {
     const { element, field, results } = await bar();
     await page.viewport(800, 800);
-    await vi.waitFor(() =>
-      expect(inside(element, 'vox-appbar-menu').querySelector('vox-input-search')).toBeTruthy(),
-    );
+    await expect
+      .poll(() => inside(element, 'vox-appbar-menu').querySelector('vox-input-search'))
+      .toBeTruthy();
     await page.viewport(1000, 800);
-    await vi.waitFor(() => expect(inside(element, 'vox-popout')).toBeTruthy());
+    await expect.poll(() => inside(element, 'vox-popout')).toBeTruthy();
     await settled();
     await field().focusComponent();
-    await vi.waitFor(() => expect(results().open).toBe(true));
+    await expect.poll(() => results().open).toBe(true);
     element.querySelector('p')!.click();
     await settled();
     expect(results().open).toBe(true);
@@ -156,7 +156,7 @@ describe('vox-appbar', () => {
     const { element, field } = await bar();
     element.querySelector('[slot="search-dropdown"]')!.remove();
     await field().focusComponent();
-    await vi.waitFor(() => expect(warn.mock.lastCall?.[0]).toContain("requires the 'search-dropdown' slot"));
+    await expect.poll(() => warn.mock.lastCall?.[0]).toContain("requires the 'search-dropdown' slot");
   });
 
   it('searches in a window of its own on a phone', async () => {
@@ -164,13 +164,13 @@ describe('vox-appbar', () => {
     const { element } = await bar('search-placeholder="Zoek een adres"');
     const search = inside<HTMLVoxAppbarMenuElement>(element, 'vox-appbar-menu');
     inside(search, '[role="button"]').click();
-    await vi.waitFor(() => expect(dropdownOf(search)?.open).toBe(true));
-    await vi.waitFor(() =>
-      expect(element.querySelector('p')!.checkVisibility({ visibilityProperty: true })).toBe(true),
-    );
+    await expect.poll(() => dropdownOf(search)?.open).toBe(true);
+    await expect
+      .poll(() => element.querySelector('p')!.checkVisibility({ visibilityProperty: true }))
+      .toBe(true);
     expect(search.querySelector('[slot="internal--modal-header"]')?.textContent).toBe('Zoek een adres');
     inside(search.querySelector('vox-button')!, 'button').click();
-    await vi.waitFor(() => expect(dropdownOf(search)?.open).toBe(false));
+    await expect.poll(() => dropdownOf(search)?.open).toBe(false);
   });
 
   it('opens the applications by mouse and keyboard, and closes with their drawer', async () => {
@@ -179,9 +179,9 @@ describe('vox-appbar', () => {
     for (const open of [() => apps.click(), () => userEvent.keyboard('{Enter}')]) {
       apps.focus();
       await open();
-      await vi.waitFor(() => expect(inside<HTMLVoxDrawerElement>(element, 'vox-drawer').open).toBe(true));
+      await expect.poll(() => inside<HTMLVoxDrawerElement>(element, 'vox-drawer').open).toBe(true);
       await userEvent.keyboard('{Escape}');
-      await vi.waitFor(() => expect(element.sidebarOpen).toBe(false));
+      await expect.poll(() => element.sidebarOpen).toBe(false);
       await settled();
     }
   });
@@ -193,7 +193,7 @@ describe('vox-appbar', () => {
     const { element } = await bar();
     await page.viewport(width, 800);
     const slot = () => element.querySelector('vox-appbar-user-menu')!.assignedSlot;
-    await vi.waitFor(() => expect(slot()?.closest(place)).toBeTruthy());
+    await expect.poll(() => slot()?.closest(place)).toBeTruthy();
   });
 
   it.each([

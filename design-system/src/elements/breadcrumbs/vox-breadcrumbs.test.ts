@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { mount } from '../../../test/mount';
 
@@ -37,14 +37,14 @@ describe('vox-breadcrumbs', () => {
     const add = (text: string) =>
       element.insertAdjacentHTML('beforeend', `<vox-breadcrumb>${text}</vox-breadcrumb>`);
     add('6');
-    await vi.waitFor(() => expect(shown()).toBe('1 > ... > 5 > 6'));
+    await expect.poll(shown).toBe('1 > ... > 5 > 6');
     await userEvent.tab();
     await userEvent.tab();
     await userEvent.keyboard('{Enter}');
     expect(shown()).toBe('1 > 2 > 3 > 4 > 5 > 6');
     expect(document.activeElement?.textContent).toBe('2');
     add('7');
-    await vi.waitFor(() => expect(shown()).toBe('1 > 2 > 3 > 4 > 5 > 6 > 7'));
+    await expect.poll(shown).toBe('1 > 2 > 3 > 4 > 5 > 6 > 7');
   });
 
   it('catches up with what changed while it was off the page', async () => {
@@ -59,7 +59,7 @@ describe('vox-breadcrumbs', () => {
     const { element } = await trail(3);
     element.setAttribute('separator-icon', 'angle-right');
     const icons = () => [...element.querySelectorAll('vox-icon')].map(({ name }) => name);
-    await vi.waitFor(() => expect(icons()).toEqual(['angle-right', 'angle-right']));
+    await expect.poll(icons).toEqual(['angle-right', 'angle-right']);
   });
 
   it('has the whole of a text that is cut off', async () => {

@@ -86,10 +86,10 @@ describe('vox-button', () => {
   it('takes another shape when the page wants it', async () => {
     const button = await mount<HTMLVoxButtonElement>('<vox-button overhang="left">Verder</vox-button>');
     const { style } = control(button);
-    expect(style.marginLeft).toContain('calc');
+    expect(style.marginInlineStart).toContain('calc');
     button.overhang = '';
     button.pill = true;
-    await expect.poll(() => style.marginLeft).toBe('');
+    await expect.poll(() => style.marginInlineStart).toBe('');
     expect(Number.parseInt(style.borderTopLeftRadius, 10)).toBe(Math.floor(button.offsetHeight / 2));
   });
 

@@ -202,8 +202,8 @@ export class VoxButton {
       borderTopRightRadius: `${radii.topRight}px`,
       borderBottomRightRadius: `${radii.bottomRight}px`,
       borderBottomLeftRadius: `${radii.bottomLeft}px`,
-      marginLeft: margin('left'),
-      marginRight: margin('right'),
+      marginInlineStart: margin('left'),
+      marginInlineEnd: margin('right'),
     };
     this.wrapperStyle = { paddingLeft: `${insets.left}px`, paddingRight: `${insets.right}px` };
     this.isStyleReady = true;

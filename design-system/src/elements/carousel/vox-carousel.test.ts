@@ -88,10 +88,11 @@ describe('vox-carousel', () => {
     };
     press(-60);
     expect(opened).not.toHaveBeenCalled();
-    await vi.waitFor(() => {
+    const tryAgain = () => {
       press(0);
-      expect(opened).toHaveBeenCalled();
-    }, 5000);
+      return opened.mock.calls.length;
+    };
+    await expect.poll(tryAgain).toBeGreaterThan(0);
     document.removeEventListener('click', opened);
   });
 
@@ -182,10 +183,8 @@ describe('vox-carousel', () => {
 
     await element.toggleFullscreen(true);
     element.remove();
-    await vi.waitFor(() => {
-      expect(document.body.hasAttribute('data-fullscreen-carousel')).toBe(false);
-      expect(document.body.classList).not.toContain('vox-overflow-hidden');
-    }, 5000);
+    await expect.poll(() => document.body.hasAttribute('data-fullscreen-carousel')).toBe(false);
+    await expect.poll(() => document.body.className).not.toContain('vox-overflow-hidden');
   });
 
   it('is enlarged by keyboard, holds the focus and gives it back, wherever the page moves it', async () => {

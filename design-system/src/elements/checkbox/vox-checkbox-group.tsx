@@ -3,6 +3,7 @@ import {
   Element,
   Event,
   type EventEmitter,
+  Host,
   h,
   Listen,
   Method,
@@ -11,6 +12,8 @@ import {
   Watch,
 } from '@stencil/core';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
+import { getGroupRole } from '../../helpers/getGroupRole';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import {
   askPageToValidate,
@@ -135,23 +138,30 @@ export class VoxCheckboxGroup {
 
   render() {
     const isInvalid = this.touched && !this.validationState.valid;
+    const feedbackId = `${this.voxId}-feedback`;
+    const labelId = `${this.voxId}-label`;
+    const legend = renderGenericLabel(this.host, {
+      label: this.label,
+      props: { id: labelId },
+      required: this.required,
+      noAsterisk: this.noAsterisk,
+      tag: 'legend',
+    });
     return (
-      <div class="vox-checkbox-group">
-        {isInvalid && (
-          <vox-form-error id={`${this.voxId}-feedback`} role="alert" aria-live="assertive">
-            {this.validationState.message}
-          </vox-form-error>
-        )}
-        <fieldset id={`${this.voxId}-fieldset`} class={isInvalid ? 'is-invalid' : ''}>
-          {renderGenericLabel(this.host, {
-            label: this.label,
-            required: this.required,
-            noAsterisk: this.noAsterisk,
-            tag: 'legend',
-          })}
-          <slot />
-        </fieldset>
-      </div>
+      <Host role={getGroupRole(this.host)}>
+        <div class="vox-checkbox-group">
+          {isInvalid && renderFieldError(feedbackId, this.validationState.message)}
+          <fieldset
+            id={`${this.voxId}-fieldset`}
+            class={isInvalid ? 'is-invalid' : ''}
+            aria-labelledby={legend ? labelId : undefined}
+            aria-describedby={isInvalid ? feedbackId : undefined}
+          >
+            {legend}
+            <slot />
+          </fieldset>
+        </div>
+      </Host>
     );
   }
 }

@@ -2,6 +2,7 @@ import { Component, Element, Event, type EventEmitter, h, Method, Prop, State, W
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
@@ -171,11 +172,7 @@ export class VoxCheckbox {
           required: this.required,
           noAsterisk: this.noAsterisk,
         })}
-        {isInvalid && validationState.message && (
-          <vox-form-error id={feedbackId} role="alert" aria-live="assertive">
-            {validationState.message}
-          </vox-form-error>
-        )}
+        {isInvalid && validationState.message && renderFieldError(feedbackId, validationState.message)}
         <label class="choice-input__label" htmlFor={`${this.voxId}-input`} onClick={this.onLabelClick}>
           <span class="choice-input__input-wrapper">
             <input

@@ -135,8 +135,19 @@ export class VoxCollapsible {
 
   /** The looks once nothing moves any more. */
   private async settle() {
-    const { panel } = this;
     await nextFrame();
+    this.rest();
+  }
+
+  private keepPanel = (panel?: HTMLElement) => {
+    const isNew = !this.panel;
+    this.panel = panel;
+    // Its content may take a while to load. Closed meanwhile, it would push down all below it afterwards.
+    if (isNew && this.open) this.rest();
+  };
+
+  private rest() {
+    const { panel } = this;
     if (!panel) return;
     if (this.open) {
       Object.assign(panel.style, { height: 'auto', overflow: 'visible', visibility: 'visible' });
@@ -176,9 +187,7 @@ export class VoxCollapsible {
         <div
           class="vox-collapsible__panel no-transition"
           aria-hidden={String(!this.staysInView && !this.open)}
-          ref={(element) => {
-            this.panel = element;
-          }}
+          ref={this.keepPanel}
           onTransitionStart={this.onTransitionStart}
           onTransitionEnd={this.onTransitionEnd}
         >

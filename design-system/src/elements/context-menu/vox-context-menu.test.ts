@@ -55,7 +55,7 @@ it('takes the form that fits the window, and stays closed when it was', async ()
   document.body.click();
   await expect.poll(() => popout()?.open).toBe(false);
   await page.viewport(390, 844);
-  await expect.poll(() => drawer()).toBeTruthy();
+  await expect.poll(drawer).toBeTruthy();
   await settled();
   expect([drawer()?.open, element.open]).toEqual([false, false]);
 });

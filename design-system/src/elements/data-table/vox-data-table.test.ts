@@ -205,10 +205,11 @@ describe('vox-data-table-row', () => {
   it('pulses once each time', async () => {
     const core = await mountTable(row('a', 'highlighted'));
     const host = rowOf(core, 'a');
-    await vi.waitFor(() => {
+    const isHighlighted = () => {
       finishAnimations();
-      expect(host.highlighted).toBe(false);
-    }, 5000);
+      return host.highlighted;
+    };
+    await expect.poll(isHighlighted).toBe(false);
     host.highlighted = true;
     await settled();
     expect(getComputedStyle(inside(host, 'tr')).animationName).toBe('pulse-animation');

@@ -42,7 +42,7 @@ test('asks for one icon when its name and library change together', async () => 
   vi.mocked(fetch).mockClear();
   icon.name = 'other';
   icon.library = 'fa-solid';
-  await expect.poll(() => requested()).toHaveLength(1);
+  await expect.poll(requested).toHaveLength(1);
   expect(requested()[0]).toContain('/fa-solid/other.svg');
 });
 

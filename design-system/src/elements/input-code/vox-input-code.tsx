@@ -2,6 +2,7 @@ import { Component, Element, Event, type EventEmitter, h, Method, Prop, State, W
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import type { AriaObject } from '../../helpers/parseAriaObject';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import {
   askPageToValidate,
@@ -284,11 +285,7 @@ export class VoxInputCode {
           required: this.required,
           noAsterisk: this.noAsterisk,
         })}
-        {displayState !== 'Valid' && (
-          <vox-form-error id={`${this.voxId}-feedback`} role="alert" aria-live="assertive">
-            {this.validationState.message}
-          </vox-form-error>
-        )}
+        {displayState !== 'Valid' && renderFieldError(`${this.voxId}-feedback`, this.validationState.message)}
         <div class={generateCssClasses('vox-input-code__inputs', { fitHeight: this.fitHeight })}>
           {Array.from({ length: this.length }, (_, index) =>
             this.renderBox(index, displayState === 'InvalidUnfocused'),

@@ -15,6 +15,7 @@ import { getDateFieldName } from '../../helpers/dateFieldName';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import type { AriaObject } from '../../helpers/parseAriaObject';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { isMobileViewport } from '../../helpers/responsive';
 import { hasSlot } from '../../helpers/slotted';
@@ -489,9 +490,11 @@ export class VoxInputDate {
     if (this.focused || (!date && !isEmpty)) return null;
     return (
       <div class={generateCssClasses('vox-input-date__text', { placeholder: !date })} aria-hidden="true">
-        {date
-          ? formatDate(date, this.visualFormatBlur ?? this.visualFormat)
-          : this.visualFormat.toLowerCase()}
+        <bdi>
+          {date
+            ? formatDate(date, this.visualFormatBlur ?? this.visualFormat)
+            : this.visualFormat.toLowerCase()}
+        </bdi>
       </div>
     );
   }
@@ -594,11 +597,7 @@ export class VoxInputDate {
           required: this.required,
           noAsterisk: this.noAsterisk,
         })}
-        {displayState !== 'Valid' && (
-          <vox-form-error id={`${this.voxId}-feedback`} role="alert" aria-live="assertive">
-            {this.validationState.message}
-          </vox-form-error>
-        )}
+        {displayState !== 'Valid' && renderFieldError(`${this.voxId}-feedback`, this.validationState.message)}
         <vox-input-content-container
           clearable={this.clearable}
           disabled={this.disabled}

@@ -14,6 +14,7 @@ import {
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { globalDragState } from '../../helpers/globalDragState';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import {
   askPageToValidate,
@@ -479,11 +480,7 @@ export class VoxInputRecipient {
             required: this.required,
             noAsterisk: this.noAsterisk,
           })}
-        {feedbackId && (
-          <vox-form-error id={feedbackId} role="alert" aria-live="assertive">
-            {validationState.message}
-          </vox-form-error>
-        )}
+        {feedbackId && renderFieldError(feedbackId, validationState.message)}
         {this.renderField(feedbackId)}
         {this.popoutOpen && this.renderResults()}
         {previewed && recipients.includes(previewed) && this.renderPreview(previewed)}

@@ -13,6 +13,7 @@ import {
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
@@ -408,16 +409,11 @@ export class VoxInputText {
         })}
       >
         {label}
-        {isInvalid && !this.silentErrors && (
-          <vox-form-error
-            class="vox-input-text__error"
-            id={`${this.voxId}-feedback`}
-            role="alert"
-            aria-live="assertive"
-          >
-            {this.validationState.message}
-          </vox-form-error>
-        )}
+        {isInvalid &&
+          !this.silentErrors &&
+          renderFieldError(`${this.voxId}-feedback`, this.validationState.message, {
+            class: 'vox-input-text__error',
+          })}
         <vox-input-content-container
           clearable={this.clearable}
           disabled={this.disabled}

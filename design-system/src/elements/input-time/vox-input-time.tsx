@@ -13,6 +13,7 @@ import {
 import { getDateFieldName } from '../../helpers/dateFieldName';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { hasSlot } from '../../helpers/slotted';
 import { muteSubInputs } from '../../helpers/subInputEvents';
@@ -408,11 +409,7 @@ export class VoxInputTime {
           required: this.required,
           noAsterisk: this.noAsterisk,
         })}
-        {isInvalid && (
-          <vox-form-error id={`${this.voxId}-feedback`} role="alert" aria-live="assertive">
-            {message}
-          </vox-form-error>
-        )}
+        {isInvalid && renderFieldError(`${this.voxId}-feedback`, message)}
         <vox-input-content-container
           clearable={this.clearable}
           disabled={this.disabled}

@@ -33,8 +33,7 @@ const bar = async (attributes = 'skip-to-content-id="content"') => {
   const link = (name: string) => find(name).querySelector<HTMLElement>('[slot$="link"]')!;
   const press = (name: string) => link(name).shadowRoot!.querySelector<HTMLElement>('[tabindex]')!.click();
   const area = (name: string) => inside(find(name), '.vox-navigation-body__body');
-  const settlesAt = (...last: string[]) =>
-    vi.waitFor(() => expect(heard.slice(-last.length)).toEqual(last), { timeout: 5000 });
+  const settlesAt = (...last: string[]) => expect.poll(() => heard.slice(-last.length)).toEqual(last);
   return { element, heard, find, link, press, area, settlesAt };
 };
 
@@ -52,7 +51,7 @@ describe('vox-navigation', () => {
     await settlesAt('huren Open', 'zoeken Open', 'huren Opened', 'zoeken Opened');
     expect(isPageLocked()).toBe(true);
     expect(link('zoeken').getAttribute('aria-expanded')).toBe('true');
-    await vi.waitFor(() => expect(area('huren').getBoundingClientRect().bottom).toBeCloseTo(800, 0));
+    await expect.poll(() => area('huren').getBoundingClientRect().bottom).toBeCloseTo(800, 0);
 
     heard.length = 0;
     inside(inside(element, 'vox-backdrop'), '.vox-backdrop').click();
@@ -109,10 +108,10 @@ describe('vox-navigation', () => {
     await element.openBody('over', false);
     await settlesAt('over Open', 'over Opened');
     const item = element.querySelector('p')!;
-    await vi.waitFor(() => expect(getComputedStyle(item).opacity).toBe('1'));
+    await expect.poll(() => getComputedStyle(item).opacity).toBe('1');
     await element.closeBody(false);
     await settlesAt('over Close', 'over Closed');
-    await vi.waitFor(() => expect(area('over').checkVisibility()).toBe(false));
+    await expect.poll(() => area('over').checkVisibility()).toBe(false);
   });
 
   it('scrolls what is open instead of the page', async () => {
@@ -123,7 +122,7 @@ describe('vox-navigation', () => {
     await element.openBody('over');
     await settlesAt('over Opened');
     window.scrollTo(0, 420);
-    await vi.waitFor(() => expect([area('over').scrollTop, window.scrollY]).toEqual([120, 300]));
+    await expect.poll(() => [area('over').scrollTop, window.scrollY]).toEqual([120, 300]);
   });
 
   it('fits the window, and closes an item that the page hides', async () => {
@@ -131,7 +130,7 @@ describe('vox-navigation', () => {
     await element.openBody('over');
     await settlesAt('over Opened');
     await page.viewport(1000, 600);
-    await vi.waitFor(() => expect(area('over').getBoundingClientRect().bottom).toBeCloseTo(600, 0));
+    await expect.poll(() => area('over').getBoundingClientRect().bottom).toBeCloseTo(600, 0);
     find('over').style.display = 'none';
     await page.viewport(900, 600);
     await settlesAt('over Close', 'over Closed');
@@ -154,7 +153,7 @@ describe('vox-navigation', () => {
   it('frees the page when it goes while it is open', async () => {
     const { element } = await bar();
     await element.openBody('over');
-    await vi.waitFor(() => expect(isPageLocked()).toBe(true));
+    await expect.poll(isPageLocked).toBe(true);
     element.remove();
     expect(isPageLocked()).toBe(false);
   });
@@ -182,9 +181,7 @@ describe('vox-navigation', () => {
     press('zoeken');
     await settlesAt('zoeken Open', 'zoeken Opened');
     const block = inside(find('zoeken'), '.vox-navigation-panel__panel');
-    await vi.waitFor(() =>
-      expect(block.getBoundingClientRect().toJSON()).toMatchObject({ x: 0, y: 0, width: 390 }),
-    );
+    await expect.poll(() => block.getBoundingClientRect().toJSON()).toMatchObject({ x: 0, y: 0, width: 390 });
     const [back, close] = [...block.querySelectorAll('button')];
 
     heard.length = 0;
@@ -197,6 +194,20 @@ describe('vox-navigation', () => {
     await settlesAt('zoeken Opened');
     close!.click();
     await settlesAt('huren Close', 'huren Closed', 'zoeken Close', 'zoeken Closed');
+  });
+
+  it('makes way for a place on the same page', async () => {
+    await page.viewport(390, 844);
+    const { find, press, settlesAt } = await bar();
+    const place = await mount('<h2 id="zoeken" style="margin-top: 2000px">Zoeken</h2>');
+    press('huren');
+    press('zoeken');
+    await settlesAt('zoeken Opened');
+    await userEvent.click(find('zoeken').querySelector('vox-navigation-panel-link')!);
+    await settlesAt('huren Closed', 'zoeken Close', 'zoeken Closed');
+    expect([location.hash, isPageLocked()]).toEqual(['#zoeken', false]);
+    expect(place.getBoundingClientRect().top).toBeLessThan(844);
+    history.replaceState(null, '', location.pathname + location.search);
   });
 });
 
@@ -211,7 +222,7 @@ describe('vox-navigation-link', () => {
     }
     link.focus();
     await userEvent.keyboard('{Enter}');
-    await vi.waitFor(() => expect(location.hash).toBe('#contact'));
+    await expect.poll(() => location.hash).toBe('#contact');
     expect([heard, link.active]).toEqual([['voxClick'], false]);
     history.replaceState(null, '', location.pathname + location.search);
   });
@@ -224,9 +235,9 @@ describe('vox-navigation-link', () => {
       `<vox-navigation-link>Menu<vox-icon slot="icon-end" name="${icon}"></vox-icon></vox-navigation-link>`,
     );
     link.active = true;
-    await vi.waitFor(() =>
-      expect(inside(link, '.vox-navigation-link').className).toContain('vox-navigation-link--active'),
-    );
+    await expect
+      .poll(() => inside(link, '.vox-navigation-link').className)
+      .toContain('vox-navigation-link--active');
     expect(link.shadowRoot!.querySelectorAll('vox-icon[name="xmark"]')).toHaveLength(crosses);
   });
 });
@@ -236,5 +247,5 @@ it('gives the logo a width for every window', async () => {
   const root = inside(logo, '.vox-navigation-logo');
   expect(root.offsetWidth).toBe(120);
   await page.viewport(800, 800);
-  await vi.waitFor(() => expect(root.offsetWidth).toBe(80));
+  await expect.poll(() => root.offsetWidth).toBe(80);
 });

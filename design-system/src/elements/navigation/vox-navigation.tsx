@@ -107,6 +107,13 @@ export class VoxNavigation {
     if (!this.activeBody) this.releasePage(detail.shouldAnimate);
   }
 
+  /** A link may lead to a place on this page, which the menu covers. */
+  @Listen('click', { capture: true })
+  onClick(event: MouseEvent) {
+    const isLink = (node: EventTarget) => node instanceof HTMLAnchorElement && node.target !== '_blank';
+    if (event.composedPath().some(isLink)) this.changeBody(null);
+  }
+
   @Listen('voxBackdropClosed')
   onBackdropClosed() {
     this.changeBody(null);

@@ -19,10 +19,9 @@ describe('vox-popout', () => {
   it('stands below its target, as wide, and closes by a click elsewhere', async () => {
     const { target, element } = await popout('trigger="click"');
     press(target);
-    await vi.waitFor(() => {
-      const box = element.getBoundingClientRect();
-      expect([box.left, box.top, box.width]).toEqual([50, 150, 120]);
-    }, 5000);
+    await expect
+      .poll(() => element.getBoundingClientRect().toJSON())
+      .toMatchObject({ left: 50, top: 150, width: 120 });
     target.click();
     element.click();
     await settled();

@@ -3,6 +3,7 @@ import {
   Element,
   Event,
   type EventEmitter,
+  Host,
   h,
   Listen,
   Method,
@@ -12,6 +13,8 @@ import {
 } from '@stencil/core';
 import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
+import { getGroupRole } from '../../helpers/getGroupRole';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import {
   askPageToValidate,
@@ -196,22 +199,20 @@ export class VoxRadioGroup {
       tag: 'legend',
     });
     return (
-      <div class="vox-radio-group">
-        {isInvalid && (
-          <vox-form-error id={feedbackId} role="alert" aria-live="assertive">
-            {this.validationState.message}
-          </vox-form-error>
-        )}
-        <fieldset
-          id={fieldsetId}
-          class={isInvalid ? 'is-invalid' : ''}
-          aria-labelledby={legend ? labelId : undefined}
-          aria-describedby={isInvalid ? feedbackId : undefined}
-        >
-          {legend}
-          <slot />
-        </fieldset>
-      </div>
+      <Host role={getGroupRole(this.host)}>
+        <div class="vox-radio-group">
+          {isInvalid && renderFieldError(feedbackId, this.validationState.message)}
+          <fieldset
+            id={fieldsetId}
+            class={isInvalid ? 'is-invalid' : ''}
+            aria-labelledby={legend ? labelId : undefined}
+            aria-describedby={isInvalid ? feedbackId : undefined}
+          >
+            {legend}
+            <slot />
+          </fieldset>
+        </div>
+      </Host>
     );
   }
 }

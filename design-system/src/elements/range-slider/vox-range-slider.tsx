@@ -2,6 +2,7 @@ import { Component, Element, Event, type EventEmitter, h, Method, Prop, State, W
 import noUiSlider, { type API } from 'nouislider';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { fromLocaleText, toLocaleText } from '../../helpers/localeNumbers';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
@@ -317,11 +318,7 @@ export class VoxRangeSlider {
           required: this.required,
           noAsterisk: this.noAsterisk,
         })}
-        {displayState !== 'Valid' && (
-          <vox-form-error id={`${this.voxId}-feedback`} role="alert" aria-live="assertive">
-            {this.validationState.message}
-          </vox-form-error>
-        )}
+        {displayState !== 'Valid' && renderFieldError(`${this.voxId}-feedback`, this.validationState.message)}
         <div class="vox-range-slider__slider-wrapper">
           <div class="vox-range-slider__slider-inputs">
             {this.knobs.map((index) => this.renderInput(index, displayState === 'InvalidUnfocused'))}

@@ -49,14 +49,14 @@ describe('vox-rich-text-editor', () => {
 
   it('is not left empty when it is required', async () => {
     const { element, error, text } = await editor('auto-initialize required');
-    await expect.poll(() => text()).toBeTruthy();
+    await expect.poll(text).toBeTruthy();
     await settled();
     expect(error()).toBeUndefined();
     await userEvent.click(text());
     text().blur();
-    await expect.poll(() => error()).toBeTruthy();
+    await expect.poll(error).toBeTruthy();
     element.value = '<p>Tekst</p>';
-    await vi.waitFor(async () => expect(await element.validate()).toBe(true), 5000);
+    await expect.poll(() => element.validate()).toBe(true);
   });
 
   it('starts when asked, with the handlers of the page after its own', async () => {
@@ -80,6 +80,6 @@ describe('vox-rich-text-editor', () => {
       '<vox-form><vox-rich-text-editor name="tekst" auto-initialize value="<p>a</p>"></vox-rich-text-editor></vox-form>',
     );
     const hidden = () => form.shadowRoot?.querySelector<HTMLInputElement>('input[name=tekst]')?.value;
-    await expect.poll(() => hidden()).toBe('<p>a</p>');
+    await expect.poll(hidden).toBe('<p>a</p>');
   });
 });

@@ -4,6 +4,7 @@ import suneditor from 'suneditor';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { globalDragState } from '../../helpers/globalDragState';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import {
   askPageToValidate,
@@ -215,16 +216,10 @@ export class VoxRichTextEditor {
           noAsterisk: this.noAsterisk,
           isSlotted: Boolean(slottedLabel),
         })}
-        {isInvalid && (
-          <vox-form-error
-            class="vox-input-text__error"
-            id={`${this.voxId}-feedback`}
-            role="alert"
-            aria-live="assertive"
-          >
-            {this.validationState.message}
-          </vox-form-error>
-        )}
+        {isInvalid &&
+          renderFieldError(`${this.voxId}-feedback`, this.validationState.message, {
+            class: 'vox-input-text__error',
+          })}
         <div
           class={generateCssClasses('vox-rich-text-editor__frame', {
             focused: this.focused,

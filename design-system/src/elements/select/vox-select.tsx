@@ -3,6 +3,7 @@ import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import {
   emitSubInputBlur,
@@ -161,11 +162,7 @@ export class VoxSelect {
         required: this.required,
         noAsterisk: this.noAsterisk,
       }),
-      isInvalid && (
-        <vox-form-error id={feedbackId} role="alert" aria-live="assertive">
-          {this.validationState.message}
-        </vox-form-error>
-      ),
+      isInvalid && renderFieldError(feedbackId, this.validationState.message),
       <div class="vox-select__wrapper">
         <select
           class={generateCssClasses('vox-select', {

@@ -3,6 +3,7 @@ import {
   Element,
   Event,
   type EventEmitter,
+  Host,
   h,
   Listen,
   Method,
@@ -12,6 +13,7 @@ import {
 } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
+import { getGroupRole } from '../../helpers/getGroupRole';
 import {
   askPageToValidate,
   getSlottedValidationMessages,
@@ -139,16 +141,18 @@ export class VoxSelectableGroup {
   render() {
     const isInvalid = this.touched && !this.validationState.valid;
     const feedbackId = `${this.voxId}-feedback`;
-    return [
-      isInvalid && <vox-form-error id={feedbackId}>{this.validationState.message}</vox-form-error>,
-      <fieldset
-        id={`${this.voxId}-fieldset`}
-        class={generateCssClasses('fieldset', { inline: this.inline })}
-        aria-describedby={isInvalid ? feedbackId : undefined}
-      >
-        <vox-input-text type="hidden" includeInForm={false} value={this.value.join(',')} />
-        <slot />
-      </fieldset>,
-    ];
+    return (
+      <Host role={getGroupRole(this.host)}>
+        {isInvalid && <vox-form-error id={feedbackId}>{this.validationState.message}</vox-form-error>}
+        <fieldset
+          id={`${this.voxId}-fieldset`}
+          class={generateCssClasses('fieldset', { inline: this.inline })}
+          aria-describedby={isInvalid ? feedbackId : undefined}
+        >
+          <vox-input-text type="hidden" includeInForm={false} value={this.value.join(',')} />
+          <slot />
+        </fieldset>
+      </Host>
+    );
   }
 }

@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { inside, listen, mount } from '../../../test/mount';
 
 const menu = async (attributes = '') => {
@@ -34,25 +34,25 @@ describe('vox-side-menu', () => {
     for (const name of ['voxSideMenuCollapse', 'voxSideMenuExpand']) {
       element.addEventListener(name, () => heard.push(name));
     }
-    await vi.waitFor(() => expect(looks()).toEqual(expanded));
+    await expect.poll(looks).toEqual(expanded);
     button().click();
-    await vi.waitFor(() => expect(looks()).toEqual(collapsed));
+    await expect.poll(looks).toEqual(collapsed);
     button().click();
-    await vi.waitFor(() => expect(looks()).toEqual(expanded));
+    await expect.poll(looks).toEqual(expanded);
     expect(heard).toEqual(['voxSideMenuCollapse', 'voxSideMenuExpand']);
 
     element.collapsed = true;
-    await vi.waitFor(() => expect(looks()).toEqual(collapsed));
+    await expect.poll(looks).toEqual(collapsed);
     expect(heard).toHaveLength(2);
     expect(sheetEvents).toEqual([]);
   });
 
   it('starts folded, as do sections that come later', async () => {
     const { element, looks } = await menu('collapsed');
-    await vi.waitFor(() => expect(looks()).toEqual(collapsed));
+    await expect.poll(looks).toEqual(collapsed);
     element.insertAdjacentHTML('beforeend', element.innerHTML);
     const label = element.lastElementChild!.querySelector('[slot="label"]')!;
-    await vi.waitFor(() => expect(label.checkVisibility({ visibilityProperty: true })).toBe(false));
+    await expect.poll(() => label.checkVisibility({ visibilityProperty: true })).toBe(false);
   });
 
   it('marks a folded item in the colour of its badge', async () => {
@@ -68,7 +68,7 @@ describe('vox-side-menu', () => {
     inside(item, 'a').dispatchEvent(
       new MouseEvent('click', { detail: 1, bubbles: true, composed: true, cancelable: true }),
     );
-    await vi.waitFor(() => expect(location.hash).toBe('#aanbod'));
+    await expect.poll(() => location.hash).toBe('#aanbod');
     expect([clicks, nativeClicks]).toEqual([[1], []]);
     history.replaceState(null, '', location.pathname + location.search);
   });

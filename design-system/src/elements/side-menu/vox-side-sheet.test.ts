@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { inside, listen, mount, settled } from '../../../test/mount';
 
@@ -92,8 +92,8 @@ describe('vox-side-sheet', () => {
       );
     expect(parts()).toEqual([]);
     element.insertAdjacentHTML('beforeend', '<span slot="subtitle">Onder</span>');
-    await vi.waitFor(() => expect(parts()).toEqual(['header', 'title-bar']));
+    await expect.poll(parts).toEqual(['header', 'title-bar']);
     element.insertAdjacentHTML('beforeend', '<span slot="footer">Voet</span>');
-    await vi.waitFor(() => expect(parts()).toEqual(['header', 'title-bar', 'footer']));
+    await expect.poll(parts).toEqual(['header', 'title-bar', 'footer']);
   });
 });

@@ -30,7 +30,7 @@ describe('vox-stepper', () => {
     await element.activateStep(1);
     await element.activateStep(2);
     expect(looks()).toEqual(['solid', 'solid', 'disabled none']);
-    await vi.waitFor(() => expect(navigations).toEqual([{ step: 2 }]));
+    await expect.poll(() => navigations).toEqual([{ step: 2 }]);
     expect(looks()).toEqual(['solid', 'solid', 'active disabled none']);
   });
 
@@ -42,7 +42,7 @@ describe('vox-stepper', () => {
     await settled();
     press(1);
     press(2);
-    await vi.waitFor(() => expect(navigations).toEqual([{ step: 2 }]));
+    await expect.poll(() => navigations).toEqual([{ step: 2 }]);
     await settled();
     expect(inside(list[0]!, 'vox-icon').getAttribute('name')).toBe('check');
   });
@@ -51,9 +51,9 @@ describe('vox-stepper', () => {
     const { element, list, looks } = await stepper('non-linear', ['', 'disabled', 'disabled="false"']);
     expect(looks()).toEqual(['active dotted', 'disabled dotted', 'none']);
     list[1]!.removeAttribute('disabled');
-    await vi.waitFor(() => expect(looks()[1]).toBe('dotted'));
+    await expect.poll(() => looks()[1]).toBe('dotted');
     element.append(document.createElement('vox-step'));
-    await vi.waitFor(() => expect(looks()[2]).toBe('dotted'));
+    await expect.poll(() => looks()[2]).toBe('dotted');
   });
 
   it('refuses a step that is not there', async () => {
@@ -78,7 +78,7 @@ describe('vox-stepper', () => {
     expect([open!.hash, locked!.hasAttribute('href')]).toEqual(['#een', false]);
     open!.focus();
     await userEvent.keyboard('{Enter}');
-    await vi.waitFor(() => expect(location.hash).toBe('#een'));
+    await expect.poll(() => location.hash).toBe('#een');
     expect(activations).toEqual([]);
     history.replaceState(null, '', location.pathname + location.search);
   });

@@ -2,6 +2,7 @@ import { Component, Element, Event, type EventEmitter, h, Method, Prop, State, W
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
@@ -171,11 +172,7 @@ export class VoxSwitch {
       >
         {renderGenericLabel(this.host, { label: this.label, htmlFor: id })}
         {isInvalid && (
-          <div class="choice-input__error">
-            <vox-form-error id={feedbackId} role="alert" aria-live="assertive">
-              {this.validationState.message}
-            </vox-form-error>
-          </div>
+          <div class="choice-input__error">{renderFieldError(feedbackId, this.validationState.message)}</div>
         )}
         <label class="choice-input__label" htmlFor={id}>
           {this.renderControl(isInvalid, feedbackId)}

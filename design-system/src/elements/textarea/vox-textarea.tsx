@@ -3,6 +3,7 @@ import { getComputedBorderRadius, getRoundingInsets } from '../../helpers/border
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { type AriaObject, parseAriaObject } from '../../helpers/parseAriaObject';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
 import {
@@ -316,18 +317,12 @@ export class VoxTextarea {
           required: this.required,
           noAsterisk: this.noAsterisk,
         })}
-        {isInvalid && (
-          <vox-form-error
-            id={`${this.voxId}-feedback`}
-            role="alert"
-            aria-live="assertive"
-            ref={(element) => {
+        {isInvalid &&
+          renderFieldError(`${this.voxId}-feedback`, this.validationState.message, {
+            ref: (element?: HTMLElement) => {
               this.errorElement = element;
-            }}
-          >
-            {this.validationState.message}
-          </vox-form-error>
-        )}
+            },
+          })}
         <div class="vox-textarea__input-wrapper">
           {this.renderField(isInvalid, hasStatusIcon, hasStatusIcon || isFull)}
           {hasStatusIcon && (

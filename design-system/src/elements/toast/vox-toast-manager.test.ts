@@ -42,11 +42,11 @@ describe('vox-toast-manager', () => {
     const shown = listenToToasts(manager);
     await manager.showToasts();
     expect([...manager.children].map(isVisible)).toEqual([true, false]);
-    await vi.waitFor(() => expect(empty).toHaveLength(1), 5000);
+    await expect.poll(() => empty).toHaveLength(1);
 
     await manager.showToasts();
     manager.insertAdjacentHTML('beforeend', toast('c'));
-    await vi.waitFor(() => expect(empty).toHaveLength(2), 5000);
+    await expect.poll(() => empty).toHaveLength(2);
     expect(shown).toEqual(['a', 'b', 'c']);
   });
 
@@ -56,7 +56,7 @@ describe('vox-toast-manager', () => {
     );
     const shown = listenToToasts(manager);
     await manager.showToasts();
-    await vi.waitFor(() => expect(shown).toEqual(['shown']), 5000);
+    await expect.poll(() => shown).toEqual(['shown']);
     expect([...manager.children].map(isVisible)).toEqual([true, true, false]);
   });
 

@@ -14,6 +14,7 @@ import {
 import { Dropzone, type DropzoneFile, type DropzoneOptions } from 'dropzone';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
+import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { emitSubInputBlur, emitSubInputFocus, muteSubInputs } from '../../helpers/subInputEvents';
 import {
@@ -426,11 +427,7 @@ export class VoxUpload {
           required: this.required,
           noAsterisk: this.noAsterisk,
         })}
-        {feedbackId && (
-          <vox-form-error id={feedbackId} role="alert" aria-live="assertive">
-            {validationState.message}
-          </vox-form-error>
-        )}
+        {feedbackId && renderFieldError(feedbackId, validationState.message)}
         {this.renderDropButton(feedbackId)}
         <div class="vox-upload__count" role="status" hidden={isSingle}>
           {files.length > 0 && `${files.length} ${t(files.length > 1 ? 'filesSelected' : 'fileSelected')}`}

@@ -50,7 +50,7 @@ export const CategoryBlock = ({ category, blockData, typeCount, isProfile }: Cat
       blockData={blockData}
       isProfile={isProfile}
       // With a single type there is nothing to choose besides.
-      isCollapsed={!isProfile && (!isActive || typeCount === 1)}
+      isCollapsed={isProfile ? undefined : !isActive || typeCount === 1}
     >
       {!isProfile && (
         <VoxSwitch

@@ -9,6 +9,7 @@ import './filterList.css';
 interface FilterBlockProps {
   title?: string;
   blockData: FilterRow[];
+  /** Given for a block that can close. */
   isCollapsed?: boolean;
   /** Shows the saved profile, to read only. */
   isProfile?: boolean;
@@ -21,13 +22,24 @@ interface FilterBlockProps {
 export const FilterBlock = ({
   title,
   blockData,
-  isCollapsed = false,
+  isCollapsed,
   isProfile = false,
   children,
   ref,
 }: FilterBlockProps) => {
   if (blockData.length === 0) return null;
   const Item = isProfile ? ZoekprofielItem : FilterItem;
+  const rows = (
+    <>
+      <VoxDivider className="vox-margin-0" />
+      {blockData.map((row) => (
+        <Fragment key={row.key}>
+          <Item row={row} />
+          <VoxDivider className="vox-margin-0" />
+        </Fragment>
+      ))}
+    </>
+  );
   return (
     <div ref={ref}>
       {(title || children) && (
@@ -36,15 +48,7 @@ export const FilterBlock = ({
           {children}
         </h2>
       )}
-      <VoxCollapsible open={!isCollapsed}>
-        <VoxDivider className="vox-margin-0" />
-        {blockData.map((row) => (
-          <Fragment key={row.key}>
-            <Item row={row} />
-            <VoxDivider className="vox-margin-0" />
-          </Fragment>
-        ))}
-      </VoxCollapsible>
+      {isCollapsed === undefined ? rows : <VoxCollapsible open={!isCollapsed}>{rows}</VoxCollapsible>}
       {!isProfile && <VariableHeightDivider dividerHeight={3} />}
     </div>
   );

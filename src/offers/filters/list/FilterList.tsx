@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/app/store/hooks';
+import type { FilterKey } from '../filterDefinitions';
 import { selectFilters } from '../filtersSlice';
-import type { FilterKey } from '../model';
 import { useFilterConfigurations } from '../useFilterConfigurations';
 import { useSavedZoekprofiel } from '../useSavedZoekprofiel';
 import type { AppZoekprofiel } from '../zoekprofielMapping';
 import { CategoryBlock } from './CategoryBlock';
 import { FilterBlock } from './FilterBlock';
-import { blocks, getFiltersInBlock, getVisibleOptions } from './filterBlocks';
+import { filterBlocks, getFiltersInBlock, getVisibleOptions } from './filterBlocks';
 
 interface FilterListProps {
   /** Shows this saved profile, to read only, in place of the filters in use. */
@@ -34,7 +34,7 @@ export const FilterList = ({ zoekprofiel, noResultsView = null }: FilterListProp
     });
   const parkingCount = getVisibleOptions(configurations.parkingStorageTypes).length;
   const officeCount = getVisibleOptions(configurations.officeSpaceTypes).length;
-  const allRows = rowsOf(Object.values(blocks).flat());
+  const allRows = rowsOf(Object.values(filterBlocks).flat());
   if (allRows.length === 0) return noResultsView;
   if (parkingCount + officeCount === 0) return <FilterBlock blockData={allRows} isProfile={isProfile} />;
 
@@ -42,18 +42,18 @@ export const FilterList = ({ zoekprofiel, noResultsView = null }: FilterListProp
     <>
       <FilterBlock
         title={t('filterPage.categories.general')}
-        blockData={rowsOf(blocks.general)}
+        blockData={rowsOf(filterBlocks.general)}
         isProfile={isProfile}
       />
       <FilterBlock
         title={t('filterPage.categories.dwelling')}
-        blockData={rowsOf(blocks.dwelling)}
+        blockData={rowsOf(filterBlocks.dwelling)}
         isProfile={isProfile}
       />
       {parkingCount > 0 && (
         <CategoryBlock
           category="parkingStorage"
-          blockData={rowsOf(blocks.parkingStorage)}
+          blockData={rowsOf(filterBlocks.parkingStorage)}
           typeCount={parkingCount}
           isProfile={isProfile}
         />
@@ -61,7 +61,7 @@ export const FilterList = ({ zoekprofiel, noResultsView = null }: FilterListProp
       {officeCount > 0 && (
         <CategoryBlock
           category="officeSpace"
-          blockData={rowsOf(blocks.officeSpace)}
+          blockData={rowsOf(filterBlocks.officeSpace)}
           typeCount={officeCount}
           isProfile={isProfile}
         />

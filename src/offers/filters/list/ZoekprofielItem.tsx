@@ -23,7 +23,9 @@ export const ZoekprofielItem = ({ row: { key, selectedOptions } }: { row: Filter
   return (
     <VoxItem
       className="profile-item"
-      {...(isLong && { activatedState: true, expanded: isOpen, onVoxClick: () => setOpen(!isOpen) })}
+      activatedState={isLong}
+      expanded={isLong ? isOpen : undefined}
+      onVoxClick={() => isLong && setOpen(!isOpen)}
     >
       <span slot="content-start" className="filter-icon filter-icon--success">
         <VoxIcon name={configuration.icon} size={4} />

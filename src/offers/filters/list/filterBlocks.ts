@@ -1,12 +1,6 @@
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
-import type {
-  Choice,
-  ExtraCategory,
-  FilterConfiguration,
-  FilterConfigurations,
-  FilterKey,
-  FilterLists,
-} from '../model';
+import { type FilterKey, FilterType } from '../filterDefinitions';
+import type { Choice, ExtraCategory, FilterConfiguration, FilterConfigurations, FilterLists } from '../model';
 
 type Option = Choice | LocatieOption;
 
@@ -17,7 +11,7 @@ export interface FilterRow {
   selectedOptions: Option[];
 }
 
-export const blocks = {
+export const filterBlocks = {
   general: ['locaties', 'huurprijs', 'modelCategorieen'],
   dwelling: ['doelgroepen', 'nieuwbouw', 'dwellingTypes', 'woningsoorten', 'slaapkamers'],
   parkingStorage: ['parkingStorageTypes'],
@@ -32,10 +26,10 @@ const toRow = (key: FilterKey, configurations: FilterConfigurations, lists: Filt
   const visibleOptions = getVisibleOptions(configuration);
   const chosen: Option[] = lists[configuration.zoekprofielName] ?? [];
   // Places of any level can be chosen, and any two amounts. Other choices are called as in the language of now.
-  const isTemplate = key === 'locaties' || key === 'huurprijs';
-  const selectedOptions = isTemplate
-    ? chosen
-    : chosen.flatMap(({ id }) => visibleOptions.find((option) => option.id === id) ?? []);
+  const selectedOptions =
+    configuration.type === FilterType.TEMPLATE
+      ? chosen
+      : chosen.flatMap(({ id }) => visibleOptions.find((option) => option.id === id) ?? []);
   return { key, visibleOptions, selectedOptions };
 };
 

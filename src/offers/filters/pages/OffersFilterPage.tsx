@@ -1,8 +1,9 @@
 import { ModalPage } from '@/shell/pages/ModalPage';
 import { Answer } from '@/shell/ui/Answer';
 import { joinWithDivider } from '@/shell/ui/joinWithDivider';
+import type { FilterKey } from '../filterDefinitions';
 import { LocationFilter } from '../location/LocationFilter';
-import type { FilterKey } from '../model';
+
 import {
   useExtraFilterConfiguration,
   useFilterConfigurations,

@@ -88,6 +88,7 @@ const OffersZoekprofielFiltersPage = () => {
   const isProfileTab = selected === 'zoekprofiel';
   return (
     <ModalPage
+      label={t('filterPage.filtersTab')}
       navButton="close"
       headerEndContent={isProfileTab ? <DeleteZoekprofielButton /> : <FilterActions />}
       footerContent={isProfileTab ? <ZoekprofielSearchButton /> : <FilterSearchButton />}

@@ -3,8 +3,9 @@ import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useHasTranslation } from '@/translations/hasText';
+import type { FilterKey } from '../filterDefinitions';
 import { addFilterStateListOption, removeFilterStateListOption, selectFilters } from '../filtersSlice';
-import type { Choice, FilterKey } from '../model';
+import type { Choice } from '../model';
 import { useFilterConfiguration } from '../useFilterConfigurations';
 import './widgets.css';
 

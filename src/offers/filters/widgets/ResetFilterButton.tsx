@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
+import type { FilterKey } from '../filterDefinitions';
 import {
   overwriteFilterStateList,
   removeFilterStateListOption,
@@ -10,7 +11,7 @@ import {
 } from '../filtersSlice';
 import { chooseLocation } from '../location/chooseLocation';
 import { LocationFilterModel } from '../locationFilterModel';
-import type { FilterConfigurations, FilterKey, FilterState } from '../model';
+import type { FilterConfigurations, FilterState } from '../model';
 import { useFilterConfigurations } from '../useFilterConfigurations';
 
 const getSelection = (

@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { TestApp } from '@/shell/testing/TestApp';
+import { Photo } from './Photo';
+
+it('replaces photos that fail, also copies of them, and asks for them again once there is a connection', async () => {
+  const { container } = await render(
+    <TestApp>
+      {/* Out of sight, it asks nobody for the picture. */}
+      <div hidden>
+        <Photo address="https://portal.example.org/home.jpg" size="582f388" alt="Voorkant" />
+      </div>
+    </TestApp>,
+  );
+  const photo = container.querySelector('img')!;
+  const copy = photo.cloneNode() as HTMLImageElement;
+  photo.after(copy);
+  const sources = () => [photo, copy].map(({ src }) => src);
+  const original = 'https://portal.example.org/home.jpg.582f388';
+
+  copy.dispatchEvent(new Event('error'));
+  expect(sources()).toEqual([original, expect.stringContaining('imageNotFound.png.582f388')]);
+  copy.dispatchEvent(new Event('error'));
+  expect(sources()).toEqual([original, expect.stringMatching(/^data:/)]);
+  window.dispatchEvent(new Event('online'));
+  expect(sources()).toEqual([original, original]);
+});

@@ -1,0 +1,25 @@
+import { getFocusedElement, giveFocus } from '../ui/focusedElement';
+
+/** What had the focus when its page was left. */
+const left = new WeakMap<Element, Element>();
+
+export const rememberFocus = (page: Element) => {
+  const focused = getFocusedElement();
+  if (focused && page.contains(document.activeElement)) left.set(page, focused);
+};
+
+/** Screen readers go on from the title of a new page; on the way back, from what was pressed. */
+export const focusPage = (page: Element) => {
+  const focused = document.activeElement;
+  // Someone may type already, or have a dialog in front.
+  if (focused && focused !== document.body && (page.contains(focused) || !focused.closest('ion-app'))) return;
+  if (giveFocus(left.get(page))) return;
+  const title = page.querySelector('h1') ?? page.querySelector('header, main');
+  title?.setAttribute('tabindex', '-1');
+  giveFocus(title);
+};
+
+export const focusFrontPage = () => {
+  const page = document.querySelector('ion-router-outlet > .ion-page:not(.ion-page-hidden)');
+  if (page) focusPage(page);
+};
