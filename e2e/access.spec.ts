@@ -162,7 +162,9 @@ test('changes the access code', async ({ page }) => {
   await typeCode(page, '24680');
   await expect(page.getByRole('alert')).toBeVisible();
   await typeCode(page);
+  await expect(page.getByText('Kies een nieuwe toegangscode')).toBeVisible();
   await typeCode(page, '86420');
+  await expect(page.getByText('Bevestig uw nieuwe toegangscode')).toBeVisible();
   await typeCode(page, '86420');
   await expect(entry).toBeVisible();
   await page.goto('/activate');
