@@ -87,9 +87,11 @@ export const ReactionSummary = ({ reactie, link }: { reactie: Reactie; link?: st
   return (
     <VoxDwellingCard
       horizontal
+      allowWrapping
       className="reaction-card"
       street={woning.straatnaam}
       houseNumber={getReactieHuisnummer(woning)}
+      allowWrapping
       style={{ minHeight: DWELLING_CARD_HEIGHT }}
       link={link}
     >

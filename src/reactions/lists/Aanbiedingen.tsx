@@ -37,9 +37,11 @@ const AanbiedingItem = ({ aanbieding, reacties }: AanbiedingItemProps) => {
   return (
     <VoxDwellingCard
       horizontal
+      allowWrapping
       className="reaction-card"
       street={woning.adres.straatnaam}
       houseNumber={getHouseNumber(woning.adres)}
+      allowWrapping
       style={{ minHeight: DWELLING_CARD_HEIGHT }}
       link={`/aanbiedingen/${id}`}
     >
