@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useQueryWithSessionStorageFallback } from '@/app/navigation/useQueryWithFallback';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useAanbiedingen } from '@/housing/hooks/useAanbiedingen';
@@ -32,6 +33,22 @@ const ReactionsTabs = ({ aanbiedingen }: { aanbiedingen: Aanbieding[] }) => {
   );
 };
 
+interface AwaitedProps {
+  query: Omit<ComponentProps<typeof Answer>['query'], 'data'>;
+  grow?: boolean;
+}
+
+/** In the place of what a query still has to bring. */
+const Awaited = ({ query, grow }: AwaitedProps) => (
+  <Paper grow={grow}>
+    <Paper.Section breakout>
+      <Answer query={query} skeleton={<ReactionCardSkeletons />}>
+        {() => null}
+      </Answer>
+    </Paper.Section>
+  </Paper>
+);
+
 const KnownReactions = () => {
   const query = useAanbiedingen();
   const { data, isError, refetch } = query;
@@ -39,9 +56,8 @@ const KnownReactions = () => {
   const aanbiedingen = data?.data ?? [];
   return (
     <>
-      <Answer query={query} skeleton={<ReactionCardSkeletons />}>
-        {() => aanbiedingen.length > 0 && <Aanbiedingen aanbiedingen={aanbiedingen} />}
-      </Answer>
+      {!data && <Awaited query={query} grow={!isError} />}
+      {aanbiedingen.length > 0 && <Aanbiedingen aanbiedingen={aanbiedingen} />}
       {/* The offers made would push them down. */}
       {(data || isError) && <ReactionsTabs aanbiedingen={aanbiedingen} />}
     </>
@@ -49,11 +65,8 @@ const KnownReactions = () => {
 };
 
 /** What was offered to the home seeker, and the reactions that are still open. */
-export const CurrentReactions = () => (
-  <RefreshWrapper>
-    {/* All of it waits for the home seeker, and would fail with one error each. */}
-    <Answer query={useZoekende()} skeleton={<ReactionCardSkeletons />}>
-      {() => <KnownReactions />}
-    </Answer>
-  </RefreshWrapper>
-);
+export const CurrentReactions = () => {
+  // All of it waits for the home seeker, and would fail with one error each.
+  const zoekende = useZoekende();
+  return <RefreshWrapper>{zoekende.data ? <KnownReactions /> : <Awaited query={zoekende} />}</RefreshWrapper>;
+};
