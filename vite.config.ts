@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
-import { defineConfig, type HtmlTagDescriptor, type Plugin } from 'vite';
+import { build as bundle } from 'esbuild';
+import { defineConfig, type HtmlTagDescriptor, type Plugin, type ResolvedConfig } from 'vite';
 import { appFiles } from './scripts/appFiles.ts';
 import { customer, settings } from './scripts/customer.ts';
 import { missingHosts } from './scripts/missingHosts.ts';
@@ -23,17 +24,39 @@ const pageSettings = Object.entries({
 /** Fonts behind the icon classes in the portal's own markup. The app does not wait for them. */
 const iconFonts = (APP_ICON_FONTS ?? '').split(/\s+/).filter(Boolean);
 
+/** The script that asks for the portal's content before the app's own files are there. */
+const askEarly = async ({ command, define, env }: ResolvedConfig) => {
+  if (command !== 'build') return '';
+  const { outputFiles } = await bundle({
+    entryPoints: ['src/root/askEarly.ts'],
+    bundle: true,
+    minify: true,
+    write: false,
+    define: { ...define, 'import.meta.env': JSON.stringify(env) },
+  });
+  return outputFiles[0]!.text;
+};
+
+let resolved: ResolvedConfig;
 const hostPage: Plugin = {
   name: 'host-page',
-  transformIndexHtml: () => [
-    ...(pageSettings ? [{ tag: 'script', children: pageSettings }] : []),
-    ...iconFonts.map(
-      (href): HtmlTagDescriptor => ({
-        tag: 'link',
-        attrs: { rel: 'stylesheet', href, media: 'print', onload: "this.media='all'" },
-      }),
-    ),
-  ],
+  configResolved: (config) => {
+    resolved = config;
+  },
+  transformIndexHtml: {
+    // Before the stylesheets, which scripts behind them would wait for.
+    order: 'pre',
+    handler: async () => [
+      { tag: 'script', children: pageSettings + (await askEarly(resolved)), injectTo: 'head' },
+      ...iconFonts.map(
+        (href): HtmlTagDescriptor => ({
+          tag: 'link',
+          attrs: { rel: 'stylesheet', href, media: 'print', onload: "this.media='all'" },
+          injectTo: 'head',
+        }),
+      ),
+    ],
+  },
 };
 
 /** Small files that are needed together travel together: each request costs a phone more than its bytes. */

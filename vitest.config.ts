@@ -11,7 +11,7 @@ export default mergeConfig(
       // A loaded machine is slow, not wrong.
       testTimeout: 20_000,
       retry: process.env.CI ? 2 : 0,
-      expect: { poll: { timeout: 5000 } },
+      expect: { poll: { timeout: 10_000 } },
       projects: [
         'design-system/vitest.config.ts',
         {

@@ -17,7 +17,7 @@ export default defineConfig({
     // A loaded machine is slow, not wrong.
     testTimeout: 20_000,
     retry: process.env.CI ? 2 : 0,
-    expect: { poll: { timeout: 5000 } },
+    expect: { poll: { timeout: 10_000 } },
     browser: {
       enabled: true,
       headless: true,

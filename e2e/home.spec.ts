@@ -115,7 +115,7 @@ test('browses every kind of offer, also without a finger or a mouse', async ({ p
   await expect(cards).toHaveCount(2);
   await front(page).getByRole('tab', { name: 'Lijst' }).press('ArrowRight');
   await front(page).getByRole('tab', { name: 'Foto' }).press('ArrowRight');
-  await front(page).getByRole('button', { name: 'Bekijk advertentie' }).first().press('Enter');
+  await front(page).getByRole('button', { name: 'Merelstraat 21, Bruggen' }).press('Enter');
   await expect(cards).toHaveCount(1);
   await expectAccessible(page);
 });

@@ -3,6 +3,8 @@ declare const __APP_CUSTOMER__: string;
 declare const __APP_SETTINGS__: import('@/app/config/config').BaseConfig;
 
 interface Window {
+  /** The portal's first answers, by what was asked. */
+  earlyAnswers?: Map<string, Promise<unknown>>;
   APP_CUSTOMER?: string;
   APP_ENVIRONMENT?: string;
   /** Language codes with commas between them; heeded in development and test. */

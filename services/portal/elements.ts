@@ -73,7 +73,10 @@ const taskColours = ['primary-subtle', 'success-subtle', 'warning-subtle', 'info
 /** These customers' apps write their tasks in white, on a ground that the portal has to bring. */
 const withWhiteTasks =
   /^(cadwin|fennick|galvor|kellith|ledric|lorrin|lunder|rendle|scolby|tibrel|tomlet|wimber)$/;
-const taskGround = withWhiteTasks.test(process.env.APP_CUSTOMER ?? '') ? 'vox-bg-primary' : 'vox-bg-white';
+// Tests in a browser use these pages too.
+const taskGround = withWhiteTasks.test(globalThis.process?.env.APP_CUSTOMER ?? '')
+  ? 'vox-bg-primary'
+  : 'vox-bg-white';
 
 export const topTasks = (variant: 1 | 2 | 3 | 4 | 5, title: string, tasks: Task[], pictures: string) =>
   html('top-tasks', {

@@ -4,7 +4,9 @@ import type { ReactNode } from 'react';
 import { initReactI18next } from 'react-i18next';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { renderHook } from 'vitest-browser-react';
+import { userEvent } from 'vitest/browser';
+import { render as renderElement, renderHook } from 'vitest-browser-react';
+import { defineCustomElements } from 'vox-design-system/react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
@@ -15,14 +17,22 @@ import { clearStore } from '@/app/store/rootReducer';
 import { setValidSession } from '@/app/store/sections/session';
 import { ToastType, toastHideMessage } from '@/app/store/sections/toast';
 import { type AppStore, configureAppStore, type RootState } from '@/app/store/store';
+import type { AppTheme } from '@/app/theme/createAppTheme';
+import { AppThemeProvider } from '@/app/theme/themeContext';
 import { apiSlice } from '@/housing/client/apiSlice';
 import { useOffer } from '@/housing/hooks/useOffer';
-import { DwellingTypeCategorie } from '@/housing/records/advertentie';
+import {
+  type AanbodResponse,
+  DwellingTypeCategorie,
+  type VerzamelAdvertentie,
+} from '@/housing/records/advertentie';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
 import { addFilterStateListOption, selectFilters } from './filters/filtersSlice';
+import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel, useSaveProfileForTipMessages } from './filters/useSaveZoekprofiel';
+import { OfferList } from './list/OfferList';
 import {
   useAdvertenties,
   useFilteredOutOffers,
@@ -217,6 +227,44 @@ describe('a search of the offer', () => {
     const { filters } = searches()[0]?.body ?? {};
     if (expected) expect(JSON.stringify(filters)).toContain(JSON.stringify(expected));
     else expect(filters).toBeUndefined();
+  });
+});
+
+describe('on the screen', () => {
+  const show = (content: ReactNode) => {
+    defineCustomElements();
+    const theme = { sprites: {} } as AppTheme;
+    return renderElement(
+      <Provider store={store}>
+        <AppThemeProvider value={theme}>{content}</AppThemeProvider>
+      </Provider>,
+    );
+  };
+
+  it('a further page that fails can be tried again, below the adverts that are there', async () => {
+    const collective = { id: 3, objectType: 'verzameladvertentie', titel: 'De Linde', woningen: [] };
+    const fetchNextPage = vi.fn();
+    const { getByRole, getByText } = await show(
+      <OfferList
+        offers={{ ...offers, data: [collective] } as unknown as AanbodResponse<VerzamelAdvertentie>}
+        search={{ hasNextPage: true, isFetching: false, isFetchNextPageError: true, fetchNextPage }}
+      />,
+    );
+    await expect.element(getByText('De Linde')).toBeVisible();
+    await getByRole('button', { name: 'error.generic.tryAgainButton' }).click();
+    expect(fetchNextPage).toHaveBeenCalledOnce();
+  });
+
+  it('a place is chosen by keyboard', async () => {
+    const { getByRole } = await show(<LocationFilter />);
+    const region = getByRole('checkbox', { name: 'Regio Lindeveld' });
+    await expect.element(region).toBeVisible();
+    const chosen = () => selectFilters(store.getState()).lists.locaties?.map(({ naam }) => naam);
+    (region.element() as HTMLElement).focus();
+    await userEvent.keyboard(' ');
+    await expect.poll(chosen).toEqual(['Regio Lindeveld']);
+    await userEvent.keyboard(' ');
+    await expect.poll(chosen).toEqual([]);
   });
 });
 

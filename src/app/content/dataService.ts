@@ -10,33 +10,36 @@ interface ContentQuery {
 /** Longer than a slow connection needs; without an end the app would wait for good behind its splash screen. */
 const PATIENCE = 30_000;
 
-const request = async (action: string, { version, namespace, path }: ContentQuery): Promise<unknown> => {
+const request = async (
+  action: string,
+  { version, namespace, path }: ContentQuery,
+  endpoint = getConfig().endpoint,
+): Promise<unknown> => {
   const query = new URLSearchParams({ version, namespace, ...(path && { path }) });
-  const response = await fetch(
-    `${getConfig().endpoint}/portal/core/frontend/${action}/format/json?${query}`,
-    { signal: AbortSignal.timeout(PATIENCE) },
-  );
+  const response = await fetch(`${endpoint}/portal/core/frontend/${action}/format/json?${query}`, {
+    signal: AbortSignal.timeout(PATIENCE),
+  });
   if (!response.ok) throw new Error(`The portal answered ${action} with status ${response.status}`);
   return response.json();
 };
 
-const early = new Map<string, Promise<unknown>>();
-
 const ask = <Answer>(action: string, query: ContentQuery) => {
-  const answer = early.get(action) ?? request(action, query);
-  early.delete(action);
+  const answer = window.earlyAnswers?.get(action) ?? request(action, query);
+  window.earlyAnswers?.delete(action);
   return answer as Promise<Answer>;
 };
 
 /** The content that the customer keeps in its portal. */
 export const DataService = {
-  /** Starts the first requests while the app is still being set up. */
-  prefetch(query: ContentQuery) {
+  /** Starts the first requests, once for the page, while the app is still being read or set up. */
+  prefetch(query: ContentQuery, endpoint?: string) {
+    if (window.earlyAnswers) return;
+    window.earlyAnswers = new Map();
     for (const action of ['getcontent', 'getstructure']) {
-      const answer = request(action, query);
+      const answer = request(action, query, endpoint);
       // Whoever takes the answer hears of a failure.
       answer.catch(() => {});
-      early.set(action, answer);
+      window.earlyAnswers.set(action, answer);
     }
   },
   getContent: (query: ContentQuery) => ask<{ content?: PortalContent }>('getcontent', query),

@@ -208,9 +208,10 @@ describe('a failing request', () => {
 
   it.each<[string, () => Response, RequestOptions, number]>([
     ['refused', () => json({}, 409), {}, 1],
-    ['refused, where repeating is asked for', () => json({}, 409), { maxRetries: 2 }, 3],
-    ['without an answer, where repeating is asked for', () => Response.error(), { maxRetries: 2 }, 1],
-  ])('is not repeated when it changes something: %s', async (_, outcome, options, attempts) => {
+    ['refused, though repeating is asked for', () => json({}, 409), { maxRetries: 2 }, 1],
+    ['failed, where repeating is asked for', () => json({}, 503), { maxRetries: 2 }, 3],
+    ['without an answer, though repeating is asked for', () => Response.error(), { maxRetries: 2 }, 1],
+  ])('is only sent again where it may help, when it changes something: %s', async (_, outcome, options, attempts) => {
     answer = () => {
       const response = outcome();
       if (response.type === 'error') throw new TypeError('Failed to fetch');

@@ -1,6 +1,6 @@
 import { type BaseQueryApi, type FetchArgs, type FetchBaseQueryError, retry } from '@reduxjs/toolkit/query';
 import type { RootState } from '@/app/store/store';
-import { isAnswer } from './isAnswer';
+import { isAnswer, isRefusal } from './isAnswer';
 import type { AppBaseQuery, RequestOptions } from './makeBaseQuery';
 
 export const ShouldNotDoApiCallError: FetchBaseQueryError = {
@@ -29,8 +29,8 @@ const pause = (attempt: number, _maxRetries: number, signal?: AbortSignal) =>
   });
 
 /**
- * Whether a failed change must not be sent again: one that got no answer may have arrived, and any other is
- * repeated only where its endpoint says so.
+ * Whether a failed change must not be sent again: one that got no answer may have arrived, one that was refused
+ * stays so, and any other is repeated only where its endpoint says so.
  */
 const isLastTry = (
   args: string | FetchArgs,
@@ -39,7 +39,8 @@ const isLastTry = (
   options: RequestOptions = {},
 ) => {
   const { method = 'GET' } = typeof args === 'string' ? {} : args;
-  return type === 'mutation' && method !== 'GET' && (options.maxRetries === undefined || !isAnswer(error));
+  const isFinal = options.maxRetries === undefined || !isAnswer(error) || isRefusal(error);
+  return type === 'mutation' && method !== 'GET' && isFinal;
 };
 
 /**

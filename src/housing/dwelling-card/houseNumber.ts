@@ -6,13 +6,10 @@ const withAddition = (number: number | string, addition?: string | null) =>
 export const getOfferHouseNumber = (offer: { houseNumber: number; houseNumberAddition?: string | null }) =>
   withAddition(offer.houseNumber, offer.houseNumberAddition);
 
-/** "Lindelaan 12-A, Delft", for where a line may end: not within the house number. */
+/** "Lindelaan 12-A, Delft" */
 export const getOfferTitle = (
   offer: Pick<Offer, 'street' | 'houseNumber' | 'houseNumberAddition' | 'city'>,
-) =>
-  [`${offer.street} ${getOfferHouseNumber(offer).replace('-', '-\u2060')}`, offer.city?.name]
-    .filter(Boolean)
-    .join(', ');
+) => [`${offer.street} ${getOfferHouseNumber(offer)}`, offer.city?.name].filter(Boolean).join(', ');
 
 interface Huisnummer {
   huisnummer: number;

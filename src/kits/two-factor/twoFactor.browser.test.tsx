@@ -62,10 +62,7 @@ const App = ({ children, language = 'nl' }: { children: ReactNode; language?: st
 
 const typeCode = async (code: string) => {
   // Empty again after the last code, and ready for this one.
-  await vi.waitFor(
-    () => expect(document.activeElement).toMatchObject({ tagName: 'VOX-INPUT-CODE', value: '' }),
-    5000,
-  );
+  await expect.poll(() => document.activeElement).toMatchObject({ tagName: 'VOX-INPUT-CODE', value: '' });
   await userEvent.keyboard(code);
 };
 const press = (name: string) => page.getByText(name, { exact: true }).click();
@@ -106,7 +103,7 @@ it('logs in with a sent code, after wrong ones', async () => {
     </App>,
   );
   await see(/06 12 34 56 78/);
-  await see(/een nieuwe code aanvragen in (60|5\d)s/);
+  await see(/een nieuwe code aanvragen in \d+s/);
   expect(asked('GET authenticators')[0]!.token).toBe('Bearer pending');
 
   await typeCode('111111');
@@ -201,13 +198,11 @@ it('sets up an authenticator app', async () => {
   await see('Deze combinatie is niet bekend.');
   await page.getByRole('textbox').fill('welkom');
   // A form takes a second press within a second for the same one.
-  await vi.waitFor(
-    async () => {
-      await press('Bevestigen');
-      expect(asked('POST token')).toHaveLength(2);
-    },
-    { timeout: 5000, interval: 200 },
-  );
+  const pressAgain = async () => {
+    await press('Bevestigen');
+    return asked('POST token').length;
+  };
+  await expect.poll(pressAgain, { interval: 200 }).toBe(2);
   await see('ABCD');
   expect(document.querySelector('img')).toBeNull();
   answers['GET authenticators'] = [

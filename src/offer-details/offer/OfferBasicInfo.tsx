@@ -4,8 +4,8 @@ import { VoxDivider, VoxIcon, VoxLink } from 'vox-design-system/react';
 import { capitalizer } from '@/app/text/capitalizer';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
+import { OfferAddress } from '@/housing/advert/OfferAddress';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
-import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { OfferBadges } from '@/housing/dwelling-card/OfferBadges';
 import { useCostsTranslation } from '@/housing/dwelling-card/useCostsTranslation';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
@@ -121,7 +121,7 @@ export const OfferBasicInfo = ({
       </div>
       <div>
         <h2 className="vox-headline-lg vox-margin-0">
-          {offer.street} {getOfferHouseNumber(offer)}
+          <OfferAddress offer={offer} />
         </h2>
         {place && <div className="vox-color-grey-600">{place}</div>}
       </div>

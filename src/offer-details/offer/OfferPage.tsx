@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxAlert } from 'vox-design-system/react';
 import { useAppLocation } from '@/app/navigation/pageLocation';
-import { getOfferTitle } from '@/housing/dwelling-card/houseNumber';
+import { OfferAddress } from '@/housing/advert/OfferAddress';
 import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
@@ -83,7 +83,7 @@ const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unkn
   const hasVerdictFailed = verdict.isError && !verdict.isFetching && !reactieToevoegenValidatie;
   return (
     <DefaultPage
-      appbarProps={{ title: getOfferTitle(offer), contentLeft: <GoBackButton /> }}
+      appbarProps={{ title: <OfferAddress offer={offer} withCity />, contentLeft: <GoBackButton /> }}
       pageFooterProps={{
         className: isPublished && !(cannotReact && reactie) ? '' : 'offer-footer--empty',
       }}

@@ -1,9 +1,7 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
-import { useReacties } from '@/housing/hooks/useReacties';
 import { type AanbodResponse, keyOfAdvert } from '@/housing/records/advertentie';
-import { ReactionType } from '@/housing/records/reactie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
 import { PartBoundary } from '@/shell/ui/PartBoundary';
@@ -16,22 +14,21 @@ import './offerList.css';
 
 export const PAGE_LENGTH = 20;
 
+/** Enough for a screen. */
+const FIRST_CARDS = 8;
+const MORE_CARDS = 5;
+
 type ListType = 'suitable' | 'filtered' | 'unsuitable' | 'tipbericht';
 
 interface OfferListProps {
   /** What has been found so far. */
   offers: AanbodResponse<ListedOffer>;
   /** Brings the pages that follow. */
-  search: Pick<
-    ListSearch,
-    'hasNextPage' | 'isFetching' | 'isFetchingNextPage' | 'isFetchNextPageError' | 'fetchNextPage'
-  >;
+  search: Pick<ListSearch, 'hasNextPage' | 'isFetching' | 'isFetchNextPageError' | 'fetchNextPage'>;
   listType?: ListType;
   hasVerticalCards?: boolean;
   hideFilterButton?: boolean;
 }
-
-const active = [ReactionType.ACTIVE];
 
 const EmptyList = ({
   listType,
@@ -70,29 +67,27 @@ const EmptyList = ({
 /** Adverts below each other, page by page. */
 export const OfferList = ({
   offers: { data, _metadata },
-  search: { hasNextPage, isFetching, isFetchingNextPage, isFetchNextPageError, fetchNextPage },
+  search: { hasNextPage, isFetching, isFetchNextPageError, fetchNextPage },
   listType = 'suitable',
   hasVerticalCards,
   hideFilterButton = false,
 }: OfferListProps) => {
-  // The cards show marks of the reactions.
-  const reacties = useReacties(active);
-  const [length, setLength] = useState(PAGE_LENGTH);
+  const [length, setLength] = useState(FIRST_CARDS);
   const wanted = useMemo(() => data.slice(0, length), [data, length]);
-  // New cards are drawn in between, so that the list goes on scrolling.
+  // A few new cards at a time, drawn when the browser has time for them: the list goes on scrolling.
   const drawn = useDeferredValue(wanted);
-  const isBehind = drawn.length < wanted.length;
   if (data.length === 0) {
     return (
       <EmptyList listType={listType} total={_metadata.total_count} hideFilterButton={hideFilterButton} />
     );
   }
   const showMore = () => {
-    setLength(length + PAGE_LENGTH);
-    if (data.length < length + PAGE_LENGTH && hasNextPage) fetchNextPage();
+    setLength(Math.min(length, data.length) + MORE_CARDS);
+    if (length + MORE_CARDS >= data.length && hasNextPage) fetchNextPage();
   };
-  const hasFailed = isFetchNextPageError && !isFetching;
-  const isWaiting = isFetchingNextPage || isBehind || (reacties.isFetching && !reacties.data);
+  const hasMore = hasNextPage || drawn.length < data.length;
+  const hasFailed = isFetchNextPageError && !isFetching && drawn.length === data.length;
+  const isDrawing = drawn.length < wanted.length;
   return (
     <>
       <ul className="offer-list">
@@ -102,11 +97,9 @@ export const OfferList = ({
           </PartBoundary>
         ))}
       </ul>
-      {isWaiting && <OfferCardSkeletons />}
+      {hasMore && !hasFailed && <OfferCardSkeletons />}
       {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
-      {(hasNextPage || length < data.length) && !hasFailed && !isFetching && !isBehind && (
-        <ScrollTrigger onReached={showMore} />
-      )}
+      {hasMore && !hasFailed && !isFetching && !isDrawing && <ScrollTrigger onReached={showMore} />}
     </>
   );
 };

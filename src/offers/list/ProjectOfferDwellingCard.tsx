@@ -57,11 +57,10 @@ export const ProjectOfferDwellingCard = memo(
         disabled={disabled}
         link={link}
         className={className}
+        allowWrapping
         style={listedCardStyle}
       >
-        <span slot="city" className="vox-truncate">
-          {getProjectPlaces(projectOffer)}
-        </span>
+        <span slot="city">{getProjectPlaces(projectOffer)}</span>
         <MediaSlot pictures={projectOffer.pictures ?? []} horizontal={horizontal} />
         <ActionLabelSlot date={projectOffer.publicationDate} />
         {dwellingTypes && (

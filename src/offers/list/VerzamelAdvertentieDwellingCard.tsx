@@ -29,6 +29,7 @@ export const VerzamelAdvertentieDwellingCard = memo(
         disabled={disabled}
         link={link}
         className={className}
+        allowWrapping
         style={listedCardStyle}
       >
         <CitySlot city={city?.name} district={quarter?.name === city?.name ? undefined : quarter?.name} />

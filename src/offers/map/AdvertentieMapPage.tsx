@@ -1,8 +1,9 @@
 import type { Map as LeafletMap } from 'leaflet';
 import { useRef } from 'react';
+import { OfferAddress } from '@/housing/advert/OfferAddress';
 import { getOfferTitle } from '@/housing/dwelling-card/houseNumber';
 import { useOffer } from '@/housing/hooks/useOffer';
-import type { Advertentie } from '@/housing/records/advertentie';
+import { type Advertentie, isGewoneAdvertentie } from '@/housing/records/advertentie';
 import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
 import { ModalPage } from '@/shell/pages/ModalPage';
 import { CentredSpinner } from '@/shell/ui/CentredSpinner';
@@ -37,7 +38,11 @@ const AdvertentieMapContent = <Advert extends Advertentie>({
   const position = latitude && longitude ? ([latitude, longitude] as [number, number]) : undefined;
   const title = getTitle(advertentie);
   return (
-    <ModalPage title={title} navButton="close" onShown={() => map.current?.invalidateSize()}>
+    <ModalPage
+      title={isGewoneAdvertentie(advertentie) ? <OfferAddress offer={advertentie} withCity /> : title}
+      navButton="close"
+      onShown={() => map.current?.invalidateSize()}
+    >
       <MarkerMap
         center={position}
         zoom={16}

@@ -47,7 +47,11 @@ interface PaperHeaderTabsProps {
 
 export const PaperHeaderTabs = ({ value, onChange, labels, className }: PaperHeaderTabsProps) => {
   const tabs = useRef<HTMLVoxTabsElement>(null);
+  const told = useRef(value);
   useEffect(() => {
+    // The first one is marked as such. Told as well, late elements would come back to it after a swipe.
+    if (told.current === value) return;
+    told.current = value;
     tabs.current?.activate?.(value);
   }, [value]);
   return (

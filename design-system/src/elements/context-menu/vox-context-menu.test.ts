@@ -76,12 +76,13 @@ it('opens and closes by keyboard beside its button too', async () => {
   await page.viewport(800, 844);
   const { target, element, popout } = await menu();
   element.innerHTML = '<button>Delen</button>';
+  const item = element.querySelector('button')!;
   await mount('<button>Verder</button>');
   const isOpen = () => popout()?.open;
   const open = async () => {
     target.focus();
     await userEvent.keyboard('{Enter}');
-    await expect.poll(isOpen).toBe(true);
+    await expect.poll(() => isOpen() && item.offsetHeight > 0).toBe(true);
   };
   await open();
   await userEvent.keyboard('{Enter}');
@@ -89,7 +90,7 @@ it('opens and closes by keyboard beside its button too', async () => {
 
   await open();
   await userEvent.tab();
-  expect(document.activeElement).toBe(element.firstElementChild);
+  expect(document.activeElement).toBe(item);
   await userEvent.keyboard('{Escape}');
   await expect.poll(isOpen).toBe(false);
   expect(document.activeElement).toBe(target);

@@ -120,11 +120,13 @@ describe('vox-input-date', () => {
 
   it('stays in the box that it went on to when Tab follows at once', async () => {
     const { fields, focused, type } = await date();
+    const start = performance.now();
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(start);
     fields()[0]!.focus();
     await type('24');
     await userEvent.tab();
     expect(focused()).toBe(1);
-    vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
+    clock.mockReturnValue(start + 1000);
     await userEvent.tab();
     expect(focused()).toBe(2);
   });

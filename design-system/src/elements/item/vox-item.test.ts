@@ -30,6 +30,16 @@ describe('vox-item', () => {
     expect(heard).toHaveLength(2);
   });
 
+  it('tells whether what it opens is open', async () => {
+    const item = await mount<HTMLVoxItemElement>(
+      '<vox-item activated-state expanded="false">Meer</vox-item>',
+    );
+    const row = inside(item, '.vox-item');
+    expect(row.getAttribute('aria-expanded')).toBe('false');
+    item.expanded = true;
+    await expect.poll(() => row.getAttribute('aria-expanded')).toBe('true');
+  });
+
   it('leaves the keys of a field in it alone', async () => {
     const heard = listen('voxClick');
     const item = await mount('<vox-item activated-state><input slot="content-end"></vox-item>');

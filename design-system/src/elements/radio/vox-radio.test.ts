@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { inside, listen, mount, settled } from '../../../test/mount';
 
 const control = (radio: Element) => inside<HTMLInputElement>(radio, 'input');
@@ -37,6 +37,19 @@ describe('vox-radio', () => {
     });
     await pick(radio);
     expect(control(radio).checked).toBe(false);
+  });
+});
+
+describe('a group', () => {
+  it.each([
+    '<vox-radio-group aria-label="Sorteren"></vox-radio-group>',
+    '<vox-radio-group label="Sorteren"></vox-radio-group>',
+    '<vox-checkbox-group aria-label="Sorteren"></vox-checkbox-group>',
+    '<vox-checkbox-group label="Sorteren"></vox-checkbox-group>',
+    '<vox-selectable-group aria-label="Sorteren"></vox-selectable-group>',
+  ])('has its name: %s', async (markup) => {
+    await mount(markup);
+    expect(page.getByRole('group', { name: 'Sorteren' }).elements()).toHaveLength(1);
   });
 });
 

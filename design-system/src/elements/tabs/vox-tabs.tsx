@@ -315,7 +315,8 @@ export class VoxTabs {
   private renderMenuLayout() {
     const container = 'vox-tabs--menu__more-button-container';
     return [
-      <div class="vox-tabs__tab-list">
+      // The menu's button is no tab, and so stands beside the list.
+      <div class="vox-tabs__tab-list" role="tablist">
         <slot />
       </div>,
       <div class="vox-tabs__tab-list vox-tabs__tab-list--mirror">
@@ -389,7 +390,7 @@ export class VoxTabs {
   render() {
     const isMenu = this.overflowType === 'menu';
     return (
-      <Host role="tablist">
+      <Host role={isMenu ? undefined : 'tablist'}>
         <div
           class={generateCssClasses('vox-tabs', {
             distributeEvenly: this.distributeEvenly,
