@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider, VoxSkeletonText } from 'vox-design-system/react';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
@@ -90,6 +90,9 @@ export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptio
   const query = useZoekende();
   const { data, isError, refetch } = query;
   const configuration = useZoekendeConfigurationQuery();
+  // It decides which fields there are: later ones would push the others down. Asked again, it takes none away.
+  const [isConfigured, setConfigured] = useState(false);
+  if (!isConfigured && !configuration.isUninitialized && !configuration.isFetching) setConfigured(true);
   const names = usePersonNames();
   useRegisterRefetch(configuration.refetch, configuration.isUninitialized);
   useRegisterRefetch(
@@ -112,8 +115,7 @@ export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptio
         </h3>
       ))}
       <Answer
-        // That decides which fields there are: later ones would push the others down.
-        query={{ ...query, data: configuration.isLoading ? undefined : data }}
+        query={{ ...query, data: isConfigured ? data : undefined }}
         skeleton={<VoxSkeletonText lines={12} />}
       >
         {(zoekende) => (
