@@ -91,7 +91,6 @@ export const ReactionSummary = ({ reactie, link }: { reactie: Reactie; link?: st
       className="reaction-card"
       street={woning.straatnaam}
       houseNumber={getReactieHuisnummer(woning)}
-      allowWrapping
       style={{ minHeight: DWELLING_CARD_HEIGHT }}
       link={link}
     >

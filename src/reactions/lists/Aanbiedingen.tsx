@@ -41,7 +41,6 @@ const AanbiedingItem = ({ aanbieding, reacties }: AanbiedingItemProps) => {
       className="reaction-card"
       street={woning.adres.straatnaam}
       houseNumber={getHouseNumber(woning.adres)}
-      allowWrapping
       style={{ minHeight: DWELLING_CARD_HEIGHT }}
       link={`/aanbiedingen/${id}`}
     >
