@@ -105,6 +105,7 @@ const english = {
   Maandlasten: 'Expected monthly costs',
   Maximal: 'At most',
   Minimal: 'At least',
+  Gelukt: 'Done',
   Mislukt: 'Deregistering failed because of a technical error',
   ModelCategorieTitleInschrijfduur: 'Registration time',
   ModelCategorieTitleRandom: 'Draw',

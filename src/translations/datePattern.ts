@@ -4,10 +4,16 @@ type Style = 'long' | 'short' | 'narrow';
 
 const styleOf = (length: number): Style => (length === 4 ? 'long' : length === 5 ? 'narrow' : 'short');
 
-/** What the language calls a part of the date. A month is named beside a day, as some languages decline it then. */
-const nameOf = (date: Date, language: string, part: Intl.DateTimeFormatPartTypes, style: Style) => {
+/** What the language calls a part of the date. Some languages decline a month that stands beside a day. */
+const nameOf = (
+  date: Date,
+  language: string,
+  part: Intl.DateTimeFormatPartTypes,
+  style: Style,
+  standsAlone: boolean,
+) => {
   const options: Intl.DateTimeFormatOptions = {
-    ...(part === 'month' && { day: 'numeric', month: style }),
+    ...(part === 'month' && { month: style, ...(!standsAlone && { day: 'numeric' }) }),
     ...(part === 'weekday' && { weekday: style }),
     ...(part === 'era' && { era: style }),
     ...(part === 'dayPeriod' && { hour: 'numeric', hourCycle: 'h12' }),
@@ -68,13 +74,13 @@ const formatField = (date: Date, language: string, field: string) => {
   const letter = field.charAt(0);
   const number = numbers[letter];
   const word = words[letter];
-  if (word && (!number || length > 2)) return nameOf(date, language, word, styleOf(length));
+  if (word && (!number || length > 2)) return nameOf(date, language, word, styleOf(length), letter === 'L');
   if (letter === 'S')
     return String(date.getMilliseconds()).padStart(3, '0').padEnd(length, '0').slice(0, length);
   if ('xXZO'.includes(letter)) return offsetOf(date, length > 2 || letter === 'O' ? ':' : '');
   if (!number) throw new RangeError(`Unknown date field ${field}`);
   const value = number(date);
-  return String(letter === 'y' && length === 2 ? value % 100 : value).padStart(length, '0');
+  return String('yY'.includes(letter) && length === 2 ? value % 100 : value).padStart(length, '0');
 };
 
 /** Writes a date with a pattern of the Unicode date fields; words stand between single quotes. */

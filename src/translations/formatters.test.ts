@@ -17,6 +17,7 @@ it.each([
 it.each([
   ['2025-06-03', 'nl', 'd MMMM yyyy', '3 juni 2025'],
   ['2025-06-03', 'pl', 'd MMMM', '3 czerwca'],
+  ['2025-06-03', 'pl', 'LLLL YY', 'czerwiec 25'],
   ['2025-06-03', 'en', "EEEE dd-MM-yy 'o''clock'", "Tuesday 03-06-25 o'clock"],
   ['2025-06-03T14:05', 'nl', 'd MMMM y', '3 juni 2025'],
   ['2025-06-03T14:05', 'en', 'EEE d MMM, h:mm a', 'Tue 3 Jun, 2:05 PM'],

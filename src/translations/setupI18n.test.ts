@@ -106,6 +106,19 @@ it('speaks German throughout to formal customers, with or without English', asyn
   }
 });
 
+it.each([
+  ['nl', 'Kale huurprijs'],
+  ['en', 'Basic rent'],
+])('prefers its own German to what only the portal in %s has', async (fallback, text) => {
+  portal.mockImplementation((_, request) =>
+    answer(
+      (request!.headers as Record<string, string>)['X-Portal-Language'] === 'de_DE' ? [] : { NetRent: text },
+    ),
+  );
+  const i18n = await start([fallback, 'de'], true, 'de');
+  expect(i18n.t('NetRent')).toBe('Grundmiete');
+});
+
 it('speaks formal Dutch throughout, whatever else the app speaks', async () => {
   const i18n = await start(['nl', 'en']);
   expect(i18n.t('onboarding.username')).toBe('Gebruikersnaam');

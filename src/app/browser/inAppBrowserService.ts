@@ -76,11 +76,6 @@ const reportFocus = (dispatch: AppDispatch) =>
 const isCloseMessage = (data: unknown) =>
   typeof data === 'object' && data !== null && 'message' in data && data.message === 'closeInAppBrowser';
 
-/** Who is busy in the window touches nothing of the app itself: it would lock over a half-filled form. */
-const extendSession = async () => {
-  if (await SessionService.isValid()) await SessionService.activateSession();
-};
-
 const closeInAppBrowser = (dispatch: AppDispatch, source: string) => {
   const window = browserRef.current;
   if (!window) return;
@@ -128,9 +123,10 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
     releaseBackButton();
   };
 
+  // Who is busy in the window touches nothing of the app itself: it would lock over a half-filled form.
   for (const event of ['beforeload', 'loadstop', 'message'] as const) {
     window.addEventListener(event, () => {
-      extendSession().catch(console.error);
+      SessionService.extendSession().catch(console.error);
     });
   }
 

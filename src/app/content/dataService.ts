@@ -24,8 +24,9 @@ const request = async (
 };
 
 const ask = <Answer>(action: string, query: ContentQuery) => {
-  const answer = window.earlyAnswers?.get(action) ?? request(action, query);
-  window.earlyAnswers?.delete(action);
+  const early = globalThis.window?.earlyAnswers;
+  const answer = early?.get(action) ?? request(action, query);
+  early?.delete(action);
   return answer as Promise<Answer>;
 };
 

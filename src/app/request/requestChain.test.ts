@@ -211,17 +211,20 @@ describe('a failing request', () => {
     ['refused, though repeating is asked for', () => json({}, 409), { maxRetries: 2 }, 1],
     ['failed, where repeating is asked for', () => json({}, 503), { maxRetries: 2 }, 3],
     ['without an answer, though repeating is asked for', () => Response.error(), { maxRetries: 2 }, 1],
-  ])('is only sent again where it may help, when it changes something: %s', async (_, outcome, options, attempts) => {
-    answer = () => {
-      const response = outcome();
-      if (response.type === 'error') throw new TypeError('Failed to fetch');
-      return response;
-    };
-    const result = ask({ url: '/a', method: 'POST' }, options, 'mutation');
-    await vi.runAllTimersAsync();
-    await result;
-    expect(requests).toHaveLength(attempts);
-  });
+  ])(
+    'is only sent again where it may help, when it changes something: %s',
+    async (_, outcome, options, attempts) => {
+      answer = () => {
+        const response = outcome();
+        if (response.type === 'error') throw new TypeError('Failed to fetch');
+        return response;
+      };
+      const result = ask({ url: '/a', method: 'POST' }, options, 'mutation');
+      await vi.runAllTimersAsync();
+      await result;
+      expect(requests).toHaveLength(attempts);
+    },
+  );
 
   it('is given up, once, when no answer comes', async () => {
     answer = never;

@@ -65,6 +65,11 @@ export class SessionServiceClass {
     this.publish('SESSION_ACTIVATED', { expireTime });
   }
 
+  /** For a user who is busy; an app that is locked stays so. */
+  async extendSession() {
+    if (await this.isValid()) await this.activateSession();
+  }
+
   /** Locks the app; the access code stays. */
   async clearSession() {
     try {

@@ -87,7 +87,6 @@ export const ReactionSummary = ({ reactie, link }: { reactie: Reactie; link?: st
   return (
     <VoxDwellingCard
       horizontal
-      allowWrapping
       className="reaction-card"
       street={woning.straatnaam}
       houseNumber={getReactieHuisnummer(woning)}

@@ -17,7 +17,13 @@ export const useTranslationByReactie = (reactie: Reactie | null | undefined) => 
   const params = useMemo(() => getReactieTranslationParams(reactie, t, formatDate), [reactie, t, formatDate]);
   return useCallback(
     (key: string | string[]) =>
-      leaveOutPosition(t(key, { ...params, huidigePositie: params.huidigePositie || NO_POSITION })),
+      leaveOutPosition(
+        t(key, {
+          ...params,
+          huidigePositie: params.huidigePositie || NO_POSITION,
+          reactiepositieHuidigeAanbieding: params.reactiepositieHuidigeAanbieding || NO_POSITION,
+        }),
+      ),
     [t, params],
   );
 };

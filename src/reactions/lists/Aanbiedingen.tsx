@@ -37,7 +37,6 @@ const AanbiedingItem = ({ aanbieding, reacties }: AanbiedingItemProps) => {
   return (
     <VoxDwellingCard
       horizontal
-      allowWrapping
       className="reaction-card"
       street={woning.adres.straatnaam}
       houseNumber={getHouseNumber(woning.adres)}

@@ -35,8 +35,9 @@ historyRef.current.listen(() => document.documentElement.style.removeProperty('-
 const goBackOrLeave = () => (historyIndex() > 0 ? goBack() : app.exit());
 
 const lockApp = async () => {
-  await SessionService.clearSession();
+  const isCleared = SessionService.clearSession();
   historyRef.current.replace('/activate?logout=true', { direction: 'forward' });
+  await isCleared;
 };
 
 /** The app's pages: shows the one of the current location, and guards the private ones. */

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react/pure';
 import { browserRef } from '@/app/browser/inAppBrowserService';
@@ -69,13 +69,27 @@ test('an expired session leads to the unlock page, with nothing of the portal ov
   expect(portalPage.close).toHaveBeenCalledOnce();
 });
 
-test('a private page is not to be seen while the app is locked', async () => {
+test('a session that ends on a page leads to the unlock page, and hides the page at once', async () => {
   const offers = page.getByText('offers');
   await expect.element(offers).toBeVisible();
-  await SessionService.clearSession();
+  await SessionService.setCurrentSessionExpireTime(-1);
+  // As a message or a new token does, with no change of page.
+  await SessionService.isValid();
   await expect.element(offers).not.toBeVisible();
+  await expect.poll(path).toBe('/activate');
+});
+
+test('who unlocks the app quickly is not sent back by an earlier check', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await SessionService.clearSession();
+  history.push('/profile');
+  // The way to the unlock page is under way.
+  await expect.poll(() => vi.getTimerCount()).toBeGreaterThan(0);
   await SessionService.activateSession();
-  await expect.element(offers).toBeVisible();
+  await expect.element(page.getByText('profile')).toBeVisible();
+  vi.advanceTimersByTime(1000);
+  expect(path()).toBe('/profile');
 });
 
 test('locking by hand leads to the unlock page, which then waits for the user', async () => {
@@ -85,23 +99,19 @@ test('locking by hand leads to the unlock page, which then waits for the user', 
 
 test('a logout in another window is noticed when the user comes back to this one', async () => {
   const hidden = vi.spyOn(document, 'hidden', 'get');
-  const turn = async (isHidden: boolean) => {
+  const turn = (isHidden: boolean) => {
     hidden.mockReturnValue(isHidden);
     document.dispatchEvent(new Event('visibilitychange'));
-    await new Promise(requestAnimationFrame);
-    await new Promise(requestAnimationFrame);
   };
-  await turn(true);
+  onTestFinished(() => turn(false));
+  turn(true);
   await DigitCodeService.clearDigitCode();
   // A busy machine may draw nothing between leaving and coming back.
-  const comeBack = async () => {
-    await turn(false);
-    const { token } = store.getState().user;
-    if (token) await turn(true);
-    return token;
+  const comeOrGo = () => {
+    turn(!document.hidden);
+    return store.getState().user.token;
   };
-  await expect.poll(comeBack).toBeFalsy();
-  hidden.mockRestore();
+  await expect.poll(comeOrGo).toBeFalsy();
 });
 
 test('tokens without an access code are logged out', async () => {

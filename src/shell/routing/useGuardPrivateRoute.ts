@@ -8,6 +8,7 @@ import { AuthenticationService } from '@/app/session/authenticationService';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { SessionService } from '@/app/session/sessionService';
 import { userLogout } from '@/app/session/userSlice';
+import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import type { AppDispatch } from '@/app/store/store';
 import { useIdleTimer } from './useIdleTimer';
@@ -19,27 +20,23 @@ const REDIRECT_DELAY = 200;
 const LOGIN = '/login';
 const UNLOCK = '/activate';
 
-/** By then the user may have moved on; the new page is checked by itself. */
-const redirectLater = (from: string, to: string) =>
-  setTimeout(() => {
-    if (historyRef.current.location.pathname === from) historyRef.current.replace(to);
-  }, REDIRECT_DELAY);
-
-/** Sends those without a login to the login page, and those whose session ran out to the unlock page. */
-const checkUser = async (path: string, hasToken: boolean, dispatch: AppDispatch) => {
-  const isValid = await SessionService.isValid();
-  const canActivate = await SessionService.canActivate();
-  if (!hasToken && path !== LOGIN && path !== '/account-activation') {
+/** Where the user of a private page has to go first: those without a login log in, others unlock the app. */
+const findWayIn = async (hasToken: boolean, dispatch: AppDispatch) => {
+  if (!hasToken) {
     // The key store may fail for a moment: the login and its access code are back at the next start.
     if (!(await AuthenticationService.hasStoredLogin())) SessionService.destroyActivation();
-    redirectLater(path, LOGIN);
-  } else if (isValid) {
-    if (canActivate) await SessionService.activateSession();
-  } else if (canActivate && path !== UNLOCK) {
-    // No idle timer runs while the phone sleeps: a page of the portal, logged in, may still lie over the app.
-    InAppBrowserService.closeInAppBrowser(dispatch, 'IdleSession');
-    redirectLater(path, UNLOCK);
+    return LOGIN;
   }
+  const canActivate = await SessionService.canActivate();
+  // Asked last: the user may be locking the app at this moment, and it must stay so.
+  if (await SessionService.isValid()) {
+    if (canActivate) await SessionService.activateSession();
+    return undefined;
+  }
+  if (!canActivate) return undefined;
+  // No idle timer runs while the phone sleeps: a page of the portal, logged in, may still lie over the app.
+  InAppBrowserService.closeInAppBrowser(dispatch, 'IdleSession');
+  return UNLOCK;
 };
 
 interface GuardOptions {
@@ -54,17 +51,21 @@ export const useGuardPrivateRoute = ({ isPrivate = false, sessionLifetime = 600 
   const location = useCurrentLocation();
   const isLoading = useAppSelector(({ user }) => user.loading);
   const hasToken = useAppSelector(({ user }) => !!user.token);
+  const isUnlocked = useSessionIsValid();
   const [isActive, setIsActive] = useState(true);
 
   const lockWhenIdle = async () => {
-    if (!isPrivate || location.pathname === UNLOCK || !(await SessionService.canActivate())) return;
+    if (!isPrivate || !(await SessionService.canActivate())) return;
     InAppBrowserService.closeInAppBrowser(dispatch, 'IdleSession');
     // What is left of the session would open the app again, by Back or by a restart.
-    await SessionService.clearSession();
+    const isCleared = SessionService.clearSession();
     historyRef.current.replace(UNLOCK);
+    await isCleared;
   };
-  const restartIdleTimer = useIdleTimer((isNative() ? sessionLifetime : BROWSER_LIFETIME) * 1000, () => {
-    lockWhenIdle().catch(console.error);
+  const restartIdleTimer = useIdleTimer((isNative() ? sessionLifetime : BROWSER_LIFETIME) * 1000, {
+    onIdle: () => lockWhenIdle().catch(console.error),
+    // Who reads or fills in one page for long changes no page meanwhile.
+    onActivity: () => SessionService.extendSession().catch(console.error),
   });
   useEffect(() => SessionService.addListener('SESSION_ACTIVATED', restartIdleTimer), [restartIdleTimer]);
 
@@ -80,8 +81,20 @@ export const useGuardPrivateRoute = ({ isPrivate = false, sessionLifetime = 600 
       .catch(console.error);
   }, [isActive, location, isPrivate, isLoading, hasToken, dispatch]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new location, or a session that ends on a page, asks anew
   useEffect(() => {
     if (!isActive || !isPrivate || isLoading) return;
-    checkUser(location.pathname, hasToken, dispatch).catch(console.error);
-  }, [isActive, location, isPrivate, isLoading, hasToken, dispatch]);
+    let isCurrent = true;
+    let timer: ReturnType<typeof setTimeout>;
+    findWayIn(hasToken, dispatch)
+      .then((path) => {
+        if (path && isCurrent) timer = setTimeout(() => historyRef.current.replace(path), REDIRECT_DELAY);
+      })
+      .catch(console.error);
+    // A slow phone may answer when the user has unlocked the app already, or has moved on.
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [isActive, location, isPrivate, isLoading, hasToken, isUnlocked, dispatch]);
 };

@@ -11,7 +11,7 @@ afterEach(() => {
 
 test('reports a user who does nothing once, and again only after a new start', async () => {
   const onIdle = vi.fn();
-  const { result } = await renderHook(() => useIdleTimer(1000, onIdle));
+  const { result } = await renderHook(() => useIdleTimer(1000, { onIdle }));
   vi.advanceTimersByTime(900);
   document.dispatchEvent(new Event('keydown'));
   vi.advanceTimersByTime(900);
@@ -28,8 +28,18 @@ test('reports a user who does nothing once, and again only after a new start', a
 
 test('reports it also when the clock was set back', async () => {
   const onIdle = vi.fn();
-  await renderHook(() => useIdleTimer(1000, onIdle));
+  await renderHook(() => useIdleTimer(1000, { onIdle }));
   vi.setSystemTime(Date.now() - 60 * 86_400_000);
   vi.advanceTimersByTime(2000);
   expect(onIdle).toHaveBeenCalledTimes(1);
+});
+
+test('tells now and then that the user is busy', async () => {
+  const onActivity = vi.fn();
+  await renderHook(() => useIdleTimer(600_000, { onIdle: vi.fn(), onActivity }));
+  for (let second = 0; second < 100; second += 1) {
+    document.dispatchEvent(new Event('touchmove'));
+    vi.advanceTimersByTime(1000);
+  }
+  expect(onActivity).toHaveBeenCalledTimes(3);
 });

@@ -2,30 +2,44 @@ import { useCallback, useEffect, useRef } from 'react';
 
 const ACTIVITY = ['pointermove', 'pointerdown', 'touchmove', 'wheel', 'keydown', 'focus', 'visibilitychange'];
 
+/** In ms, between two reports of a busy user. */
+const REPORT_PAUSE = 30_000;
+
+interface IdleListeners {
+  onIdle: () => void;
+  /** Not for each input, but often enough. */
+  onActivity?: () => void;
+}
+
 /** Calls `onIdle` once after `timeout` ms without input, and then stops until the returned function starts it anew. */
-export const useIdleTimer = (timeout: number, onIdle: () => void) => {
-  const latest = useRef(onIdle);
+export const useIdleTimer = (timeout: number, listeners: IdleListeners) => {
+  const latest = useRef(listeners);
   useEffect(() => {
-    latest.current = onIdle;
+    latest.current = listeners;
   });
   const restart = useRef(() => {});
 
   useEffect(() => {
     let lastActivity = 0;
+    let lastReport = 0;
     let timer: ReturnType<typeof setTimeout>;
     const wait = () => {
       // The phone's clock may have been set back meanwhile.
       lastActivity = Math.min(lastActivity, Date.now());
       const left = lastActivity + timeout - Date.now();
       if (left > 0) timer = setTimeout(wait, left);
-      else latest.current();
+      else latest.current.onIdle();
     };
     const noteActivity = () => {
       lastActivity = Date.now();
+      if (Math.abs(lastActivity - lastReport) < REPORT_PAUSE) return;
+      lastReport = lastActivity;
+      latest.current.onActivity?.();
     };
     restart.current = () => {
       clearTimeout(timer);
-      noteActivity();
+      lastActivity = Date.now();
+      lastReport = lastActivity;
       wait();
     };
     restart.current();
