@@ -88,7 +88,7 @@ const measure = async (browser: Browser, url: string, ready: string) => {
   return { milliseconds, bytes, requests };
 };
 
-const KEY = '.numeric-keyboard vox-button';
+const KEY = '.keypad__key';
 const ADVERT = '.ion-page:not(.ion-page-hidden) vox-dwelling-card';
 
 /** What a user meets every day: the keypad of a locked app, and the offers behind it. */
