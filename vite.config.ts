@@ -70,12 +70,9 @@ const chunks = [
     debugName: 'texts of a language',
     name: (id: string) => /\/translations\/resources\/(\w+)\/(?!portalLocal)/.exec(id)?.[1],
   },
+  // The first page's own, and what most of the others share.
+  { name: 'elements', test: /\/design-system\/dist\/esm\/vox-(backdrop|button|config)\.entry/ },
   { name: 'elements', test: /\/design-system\/dist\/esm\//, minShareCount: 8 },
-  // The page that each start goes by way of, with all that it needs of the interface kit.
-  {
-    name: 'content',
-    test: /\/shell\/(content\/(DynamicContent|elements|refresh)|languages)|\/access\/onboarding\/|useOnboardingFlowRedirect/,
-  },
 ];
 
 const path = (folder: string) => new URL(folder, import.meta.url).pathname;

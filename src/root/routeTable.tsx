@@ -1,5 +1,6 @@
+import { AppOnboardingPage } from '@/access/onboarding/AppOnboardingPage';
 import type { SlugRoute } from '@/app/content/slugRoutes';
-import { lazyPage } from '@/shell/routing/lazyPage';
+import { InsidePageContext, lazyPage } from '@/shell/routing/lazyPage';
 import { Redirect } from '@/shell/routing/Redirect';
 import type { RouteConfig, RouteMatch, RouteTable } from '@/shell/routing/routeTable';
 import { AppContentPage } from './AppContentPage';
@@ -8,10 +9,6 @@ import { SLUG_ROUTES } from './slugRoutes';
 const DynamicContentPage = lazyPage(
   () => import('@/shell/content/pages/DynamicContentPage'),
   'DynamicContentPage',
-);
-const AppOnboardingPage = lazyPage(
-  () => import('@/access/onboarding/AppOnboardingPage'),
-  'AppOnboardingPage',
 );
 const LoginPage = lazyPage(() => import('@/access/login/LoginPage'), 'LoginPage');
 const AppActivatePage = lazyPage(() => import('@/access/unlock/AppActivatePage'), 'AppActivatePage');
@@ -104,7 +101,15 @@ const toId = ({ params }: RouteMatch) => Number.parseInt(params.id ?? '', 10);
 /** The first pattern that matches counts. */
 export const routes: RouteTable = {
   '/': { exact: true, strict: true, render: () => <Redirect to="/onboarding" /> },
-  '/onboarding': { exact: true, render: () => <AppOnboardingPage /> },
+  // Each start from the phone's home screen goes by way of this page: its code comes with the app's own.
+  '/onboarding': {
+    exact: true,
+    render: () => (
+      <InsidePageContext value={true}>
+        <AppOnboardingPage />
+      </InsidePageContext>
+    ),
+  },
   '/login': { exact: true, render: () => <LoginPage /> },
   '/activate': { exact: true, render: () => <AppActivatePage /> },
   '/content/:id': toPrivatePage(({ match }) => <AppContentPage match={match} />),

@@ -8,7 +8,6 @@ import { historyRef } from '@/app/navigation/historyRef';
 import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { configureAppStore } from '@/app/store/store';
-import { preloadTheme } from '@/app/theme/useTheme';
 import { registerFunctionalities } from '@/shell/content/functionalities/functionalityRegistry';
 import { registerPlugins } from '@/shell/content/plugins/pluginRegistry';
 import { setupI18n } from '@/translations/setupI18n';
@@ -30,11 +29,8 @@ const showAppName = (appName: string) => {
 const prepareFirstPage = () => {
   const preparations = [
     DataService.prefetch({ version: __APP_VERSION__, namespace: 'app' }),
-    preloadTheme(customer),
     // Opens the store, which takes a browser some time.
     SecureStorageService.keys(),
-    // Each start from the phone's home screen goes by way of this page.
-    window.location.pathname === '/' && import('@/access/onboarding/AppOnboardingPage'),
   ];
   for (const preparation of preparations) Promise.resolve(preparation).catch(() => {});
 };

@@ -1,26 +1,19 @@
+import customerTheme from '@theme/customerTheme';
 import { useEffect, useRef, useState } from 'react';
 import { getConfig } from '@/app/config/config';
 import type { CustomerThemeBuilder } from '@/themes/base/themeRecord';
 import { type AppTheme, createAppTheme } from './createAppTheme';
 
-type ThemeModule = { default: CustomerThemeBuilder };
-
-/** A build holds two: its customer's and the high-contrast one. A module arrives together with its stylesheet. */
-const modules: Record<string, () => Promise<ThemeModule>> = {
-  highcontrast: () => import('@/themes/highcontrast/customerTheme'),
-  [__APP_CUSTOMER__]: () => import('@theme/customerTheme'),
+/** A build holds two: its customer's and the high-contrast one, which arrives together with its stylesheet. */
+const themes: Record<string, () => Promise<CustomerThemeBuilder>> = {
+  highcontrast: async () => (await import('@/themes/highcontrast/customerTheme')).default,
+  [__APP_CUSTOMER__]: async () => customerTheme,
 };
-
-const loadModule = async (key: string) => {
-  const load = Object.hasOwn(modules, key) ? modules[key] : undefined;
-  if (!load) throw new Error(`There is no theme "${key}"`);
-  return load();
-};
-
-export const preloadTheme = (key: string) => loadModule(key);
 
 const buildTheme = async (key: string) => {
-  const { default: builder } = await loadModule(key);
+  const load = Object.hasOwn(themes, key) ? themes[key] : undefined;
+  if (!load) throw new Error(`There is no theme "${key}"`);
+  const builder = await load();
   return createAppTheme(await builder());
 };
 

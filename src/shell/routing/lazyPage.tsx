@@ -8,7 +8,7 @@ import { MissingCode } from './MissingCode';
 type PageModule<Name extends string, Props> = Record<Name, ComponentType<Props>>;
 
 /** Whether what surrounds a component is a page of its own already. */
-const InsidePageContext = createContext(false);
+export const InsidePageContext = createContext(false);
 
 /**
  * A page whose code loads when it is first opened: `lazyPage(() => import('./OffersPage'), 'OffersPage')`.
