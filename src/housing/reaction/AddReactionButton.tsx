@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ratingIncrementActionCount } from '@/app/store/sections/rating';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
+import { useWatched } from '@/shell/ui/useWatched';
 import { usePortalConfiguration } from '../hooks/usePortalConfiguration';
 import { useTellFailure } from '../hooks/useTellFailure';
 import { useZoekende } from '../hooks/useZoekende';
@@ -47,10 +47,10 @@ export const AddReactionButton = ({
   const tellRemoved = useTellRemoved();
   const { data: zoekende } = useZoekende();
   const { maxAantalReacties } = usePortalConfiguration();
-  const [isResultOpen, setResultOpen] = useState(false);
+  const { isOpen: isResultOpen, setOpen: setResultOpen, isWatched } = useWatched();
 
   const adding = useAddReaction(offer, (outcome, isHere) => {
-    const isShown = isHere && isResultOpen;
+    const isShown = isHere && isWatched();
     if (!isShown) setResultOpen(false);
     if (outcome.state !== 'done') {
       if (!isShown) {
@@ -70,7 +70,7 @@ export const AddReactionButton = ({
   const removing = useRemoveReaction((outcome, isHere, { reactieId }) => {
     if (outcome.state !== 'done') {
       onRemoving?.(false);
-      if (isHere && isResultOpen) return;
+      if (isHere && isWatched()) return;
       setResultOpen(false);
       tellFailure(outcome, t('reactieVerwijderenError.nietVerwijderd'));
       return;

@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { useAppDispatch } from '@/app/store/hooks';
@@ -18,6 +17,7 @@ import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { Drawer } from '@/shell/ui/Drawer';
 import { DrawerError } from '@/shell/ui/DrawerError';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
+import { useWatched } from '@/shell/ui/useWatched';
 import { useHasTranslation } from '@/translations/hasText';
 import { useChangeRegistration } from './useProjectRegistration';
 
@@ -60,14 +60,8 @@ export const AddProjectRegistrationButton = ({
   const tellFailure = useTellFailure();
   const { data: zoekende } = useZoekende();
   const [register] = useCreateProjectOfferRegistrationMutation();
-  const [isOpen, setOpen] = useState(false);
-  // The outcome can come before the drawer is drawn.
-  const isWatched = useRef(false);
-  const show = (open: boolean) => {
-    isWatched.current = open;
-    setOpen(open);
-  };
-  const close = () => show(false);
+  const { isOpen, setOpen, isWatched } = useWatched();
+  const close = () => setOpen(false);
   const failed = t('error.generic.somethingWentWrong');
 
   const { change, outcome } = useChangeRegistration({
@@ -79,14 +73,14 @@ export const AddProjectRegistrationButton = ({
         onRegistered?.(true);
         dispatch(ratingIncrementActionCount());
       }
-      if (isHere && isWatched.current) return;
+      if (isHere && isWatched()) return;
       close();
       if (ended.state !== 'done') tellFailure(ended, failed);
       else dispatch(toastSetMessage({ message: t('projectOffer.aangemeldBadge'), type: ToastType.SUCCESS }));
     },
   });
   const start = () => {
-    show(true);
+    setOpen(true);
     change();
   };
   const getContent = () => {

@@ -123,6 +123,10 @@ export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptio
             {zoekende.blokkade && <BlokkadeField blokkade={zoekende.blokkade} />}
             <VoxDivider />
             <RegistrationFields zoekende={zoekende} options={options} />
+            {/* Without it, some fields are not known to belong here. */}
+            <Answer query={{ ...configuration, data: configuration.currentData }} skeleton={null}>
+              {() => null}
+            </Answer>
           </>
         )}
       </Answer>
