@@ -16,7 +16,6 @@ export const PAGE_LENGTH = 20;
 
 /** Enough for a screen. */
 const FIRST_CARDS = 8;
-const MORE_CARDS = 5;
 
 type ListType = 'suitable' | 'filtered' | 'unsuitable' | 'tipbericht';
 
@@ -74,7 +73,7 @@ export const OfferList = ({
 }: OfferListProps) => {
   const [length, setLength] = useState(FIRST_CARDS);
   const wanted = useMemo(() => data.slice(0, length), [data, length]);
-  // A few new cards at a time, drawn when the browser has time for them: the list goes on scrolling.
+  // One new card at a time, drawn when the browser has time for it: the list goes on scrolling.
   const drawn = useDeferredValue(wanted);
   if (data.length === 0) {
     return (
@@ -82,8 +81,8 @@ export const OfferList = ({
     );
   }
   const showMore = () => {
-    setLength(Math.min(length, data.length) + MORE_CARDS);
-    if (length + MORE_CARDS >= data.length && hasNextPage) fetchNextPage();
+    setLength(Math.min(length, data.length) + 1);
+    if (length + 1 >= data.length && hasNextPage) fetchNextPage();
   };
   const hasMore = hasNextPage || drawn.length < data.length;
   const hasFailed = isFetchNextPageError && !isFetching && drawn.length === data.length;
