@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { push } from '@/app/platform/push';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { dialogClose } from '@/app/store/sections/dialog';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
@@ -18,6 +19,7 @@ export const PushNotificationDialog = () => {
     buttonText,
     path = '/',
     pathState,
+    notification,
     isOpen,
     count,
   } = useAppSelector((state) => state.dialog);
@@ -31,7 +33,10 @@ export const PushNotificationDialog = () => {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   }, [isOpen, count]);
 
-  const close = () => dispatch(dialogClose());
+  const close = () => {
+    if (notification) push.removeDelivered(notification).catch(console.error);
+    dispatch(dialogClose());
+  };
   useHardwareBackButton(BackButtonPriority.WINDOW + 2, close, isShown);
 
   return (
