@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { push } from '@/app/platform/push';
+import { useIsLocked } from '@/app/session/useIsLocked';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { dialogClose } from '@/app/store/sections/dialog';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
@@ -25,7 +26,8 @@ export const PushNotificationDialog = () => {
   } = useAppSelector((state) => state.dialog);
   // Between two messages the window is closed for a moment.
   const [opened, setOpened] = useState<number>();
-  const isShown = Boolean(isOpen) && opened === count;
+  const isLocked = useIsLocked();
+  const isShown = Boolean(isOpen) && opened === count && !isLocked;
 
   useEffect(() => {
     if (!isOpen) return;
