@@ -41,7 +41,7 @@ const plugins = {
   Network: 'getStatus',
   Preferences: 'clear',
   PushNotifications:
-    'checkPermissions requestPermissions register unregister removeAllDeliveredNotifications',
+    'checkPermissions requestPermissions register unregister getDeliveredNotifications removeDeliveredNotifications',
   ScreenOrientation: 'lock unlock',
   SecureStoragePlugin: 'get set remove keys clear',
   SplashScreen: 'hide',
@@ -197,6 +197,7 @@ const createPhone = async (page: Page) => {
     'SunshineConversationsPlugin.getUnreadCount': () => ({ unreadCount: 0 }),
     'Network.getStatus': () => ({ connected: true }),
     'PushNotifications.checkPermissions': () => ({ receive: 'granted' }),
+    'PushNotifications.getDeliveredNotifications': () => ({ notifications: [] }),
     'PushNotifications.register': () => phone.send('PushNotifications', 'registration', { value: 'token' }),
   };
   await page.exposeFunction('askPhone', async (name: string, options: Record<string, string>) => {

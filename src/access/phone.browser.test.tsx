@@ -1,7 +1,7 @@
 import { DefaultIonLifeCycleContext, IonLifeCycleContext } from '@ionic/react';
 import { type ReactNode, useState } from 'react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
@@ -45,8 +45,11 @@ const show = async (content: ReactNode) => {
   events.ionViewDidEnter();
 };
 
-const type = async (code: string) => {
-  for (const digit of code) await page.getByRole('button', { name: digit, exact: true }).click();
+/** With a keyboard: a click for each digit takes many times as long. */
+const type = async (code: string, caption: string) => {
+  await expect.element(page.getByText(caption)).toBeVisible();
+  await expect.element(page.getByRole('status')).toHaveTextContent('0 van 5');
+  await userEvent.keyboard(code);
 };
 
 beforeEach(() => {
@@ -98,17 +101,13 @@ it.each(['digitCode', 'AUTH_TOKEN'])('goes on only when the phone has stored the
   const nextStep = vi.fn();
   await show(<ProtectStepGroup nextStep={nextStep} />);
   await page.getByRole('button', { name: 'Ga verder' }).click();
-  await type('13579');
-  await expect.element(page.getByText('Bevestig je persoonlijke toegangscode')).toBeVisible();
+  await type('13579', 'Kies je persoonlijke toegangscode');
   refusedKey = key;
-  await type('13579');
+  await type('13579', 'Bevestig je persoonlijke toegangscode');
   await expect.poll(() => store.getState().toast.type).toBe('error');
-  await expect.element(page.getByText('Bevestig je persoonlijke toegangscode')).toBeVisible();
-  // A digit that is typed before the old ones are gone doesn't count.
-  await expect.element(page.getByRole('status')).toHaveTextContent('0 van 5');
 
   refusedKey = undefined;
-  await type('13579');
+  await type('13579', 'Bevestig je persoonlijke toegangscode');
   const finger = page.getByRole('button', { name: 'Vingerafdruk activeren' });
   refusedKey = 'biometricType';
   await finger.click();

@@ -8,8 +8,9 @@ import {
   userSetOtpCredentials,
   userSetTokens,
 } from '@/app/session/userSlice';
-import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { useAppSelector, useAppStore } from '@/app/store/hooks';
 import { resetAppFC } from '@/app/store/resetApp';
+import { until } from '@/app/store/until';
 import { StepGroup } from '@/shell/pages/StepGroup';
 import type { WizardStepProps } from '@/shell/pages/wizard';
 import { useLoginState } from './useLoginState';
@@ -44,7 +45,8 @@ export const CredentialsStepGroup = ({
   transitions: _,
   ...group
 }: CredentialsStepGroupProps) => {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const { login } = useAuthentication();
   const isLoggedIn = useAppSelector(({ user }) => Boolean(user.token));
   const [username, setUsername] = useState('');
@@ -68,6 +70,8 @@ export const CredentialsStepGroup = ({
   const startLogin = async () => {
     if (isLoggingIn.current) return;
     isLoggingIn.current = true;
+    // On a phone that doesn't answer a logout takes a while. It would sweep this login away with the old one.
+    await until(store, ({ user }) => !user.isLoggingOut);
     // The phone may still hold a locked login: it must not pass for the outcome of this one,
     // nor come back unlocked when this one is given up halfway.
     dispatch(userSetTokens(undefined, undefined));

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { isNative } from '@/app/platform/shell';
 import { usePushNotificationPermission } from '@/app/push/usePushNotificationPermission';
@@ -9,11 +10,17 @@ import { OnboardingTextPage } from '../protect/OnboardingTextPage';
 export const NotificationStep = (step: WizardStepProps) => {
   const { t } = useTranslation();
   const [isGranted, requestPermission] = usePushNotificationPermission();
+  const isAsking = useRef(false);
   const FooterContent = useFooterContentButton({
     title: t('onboarding.nextStep'),
     onClick: async (nextStep) => {
+      // The phone's question covers the app: who taps again has dealt with it, though no answer came.
+      if (isNative() && !isGranted && !isAsking.current) {
+        isAsking.current = true;
+        await requestPermission().catch(console.error);
+        isAsking.current = false;
+      }
       // Whatever the answer, the user can change it later.
-      if (isNative() && !isGranted) await requestPermission().catch(console.error);
       nextStep();
     },
   });

@@ -7,6 +7,9 @@ export type PageLocation = Omit<Location, 'state'> & { state: NavigationState | 
 /** Filled by the page stack, for everything inside a page. */
 export const PageLocationContext = createContext<PageLocation | undefined>(undefined);
 
+/** True inside a private page while the app is locked. */
+export const PageIsHiddenContext = createContext(false);
+
 const subscribe = (listener: () => void) => historyRef.current.listen(listener);
 
 /** The location of the page in front, wherever it is asked. */
@@ -25,6 +28,7 @@ export const useAppLocation = (): PageLocation => {
  */
 export const usePageIsInView = () => {
   const own = useContext(PageLocationContext);
+  const isHidden = useContext(PageIsHiddenContext);
   const current = useCurrentLocation();
-  return !own || own.pathname === current.pathname;
+  return !isHidden && (!own || own.pathname === current.pathname);
 };

@@ -6,7 +6,7 @@ import type {
   Token,
 } from '@capacitor/push-notifications';
 import type { FCMPlugin } from '@capacitor-community/fcm';
-import { isNative, nativePlugin } from './shell';
+import { getPlatform, isNative, nativePlugin } from './shell';
 
 export type PushMessage = PushNotificationSchema;
 export type PushTap = ActionPerformed;
@@ -22,8 +22,16 @@ export const push = {
   /** Asks for the device's token, which arrives through `onToken`. */
   register: () => plugin.tell((service) => service.register()),
   unregister: () => plugin.tell((service) => service.unregister()),
-  /** Clears the app's messages from the phone's tray. */
-  removeDelivered: () => plugin.tell((service) => service.removeAllDeliveredNotifications()),
+  /** Takes a message that the user has read out of the phone's tray; the others still wait there. */
+  removeDelivered: ({ id, title, body }: PushMessage) =>
+    plugin.tell(async (service) => {
+      const { notifications } = await service.getDeliveredNotifications();
+      const read = notifications.find((other) =>
+        // Android counts the messages in its tray anew.
+        getPlatform() === 'ios' ? other.id === id : other.title === title && other.body === body,
+      );
+      if (read) await service.removeDeliveredNotifications({ notifications: [read] });
+    }),
 
   onToken: (listener: (token: string) => void) =>
     plugin.listen<Token>('registration', ({ value }) => listener(value)),

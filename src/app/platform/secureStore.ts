@@ -1,3 +1,4 @@
+import { answerWithin } from './answerWithin';
 import { browserSecureStore } from './browserSecureStore';
 import { nativePlugin } from './shell';
 
@@ -12,17 +13,23 @@ export interface SecureStorePlugin {
 
 const plugin = nativePlugin<SecureStorePlugin>('SecureStoragePlugin', () => ({ plugin: browserSecureStore }));
 
+/** In ms. Old phones take seconds to wake their key store. */
+const PATIENCE = 10_000;
+
+const ask = <Answer>(question: (store: SecureStorePlugin) => Promise<Answer>) =>
+  answerWithin(PATIENCE, () => plugin.call(question));
+
 /** The phone's key store; in a browser an encrypted store of our own. */
 export const secureStore = {
-  get: async (key: string) => (await plugin.call((store) => store.get({ key }))).value,
+  get: async (key: string) => (await ask((store) => store.get({ key }))).value,
   set: async (key: string, value: string) => {
-    await plugin.call((store) => store.set({ key, value }));
+    await ask((store) => store.set({ key, value }));
   },
   remove: async (key: string) => {
-    await plugin.call((store) => store.remove({ key }));
+    await ask((store) => store.remove({ key }));
   },
-  keys: async () => (await plugin.call((store) => store.keys())).value,
+  keys: async () => (await ask((store) => store.keys())).value,
   clear: async () => {
-    await plugin.call((store) => store.clear());
+    await ask((store) => store.clear());
   },
 };

@@ -109,6 +109,18 @@ it('registers the phone as soon as the user allows messages in its settings', as
   await unmount();
 });
 
+it('asks for a token again when the phone could not give one without a network', async () => {
+  phone.push.register.mockImplementationOnce(async () =>
+    phone.send('registrationError', { error: 'No network' }),
+  );
+  await logIn();
+  const { result, unmount } = await renderPush();
+  await expect.poll(() => phone.push.register).toHaveBeenCalledOnce();
+  phone.send('networkStatusChange', { connected: true });
+  await expect.poll(() => result.current.result.isPossible).toBe(true);
+  await unmount();
+});
+
 it('hears a message once, also after the content was away', async () => {
   await logIn();
   const former = await renderPush();
@@ -136,7 +148,6 @@ it('holds messages back until their user has unlocked the app', async () => {
 
   phone.send('pushNotificationReceived', { id: 'now' });
   await expect.poll(() => onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'now' }, undefined);
-  await expect.poll(() => phone.push.removeAllDeliveredNotifications).toHaveBeenCalledOnce();
   onMessage.mockClear();
 
   await SessionService.activateSession();
@@ -144,6 +155,9 @@ it('holds messages back until their user has unlocked the app', async () => {
   phone.send('pushNotificationReceived', { id: 'first' });
   await pass(1000);
   expect(onMessage).not.toHaveBeenCalled();
+  // Some are tapped in the tray as well.
+  phone.send('pushNotificationReceived', { id: 'second' });
+  await pass();
   phone.send('pushNotificationActionPerformed', { actionId: 'tap', notification: { id: 'second' } });
   await pass();
   await SessionService.activateSession();

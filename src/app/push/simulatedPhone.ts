@@ -10,7 +10,12 @@ export const simulatePhone = () => {
   const send = (event: string, payload: unknown) => {
     for (const entry of [...listeners]) if (entry.event === event) entry.listener(payload);
   };
-  const state = { isActive: true, receive: 'granted' };
+  const state = {
+    isActive: true,
+    receive: 'granted',
+    /** The messages that the phone shows. */
+    tray: [] as { title: string; body: string }[],
+  };
   const addListener = async (event: string, listener: Listener) => {
     const entry = { event, listener };
     listeners.add(entry);
@@ -20,7 +25,10 @@ export const simulatePhone = () => {
     checkPermissions: async () => ({ receive: state.receive }),
     register: vi.fn(async () => send('registration', { value: 'T1' })),
     unregister: vi.fn(async () => {}),
-    removeAllDeliveredNotifications: vi.fn(async () => {}),
+    getDeliveredNotifications: async () => ({ notifications: state.tray }),
+    removeDeliveredNotifications: async ({ notifications }: { notifications: unknown[] }) => {
+      state.tray = state.tray.filter((message) => !notifications.includes(message));
+    },
     addListener,
   };
   simulateShell({

@@ -12,7 +12,7 @@ const LONGEST_PAUSE = 60_000;
 const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
 /** Grows each time the phone is back on the network. */
-const useNetworkReturns = () => {
+export const useNetworkReturns = () => {
   const [returns, setReturns] = useState(0);
   useEffect(() => network.onChange((connected) => connected && setReturns((count) => count + 1)), []);
   return returns;

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { setPushNotificationToken } from '@/app/store/sections/pushNotifications';
 import { createMessageQueue, type Delivery } from './messageQueue';
 import { notificationApiSlice } from './notificationApiSlice';
-import { useDeviceRegistration } from './useDeviceRegistration';
+import { useDeviceRegistration, useNetworkReturns } from './useDeviceRegistration';
 import { usePushNotificationPermission } from './usePushNotificationPermission';
 
 export type PushMessageHandler = (message: PushMessage, tap?: Delivery['tap']) => unknown;
@@ -29,12 +29,13 @@ export const usePushNotificationRegistration = (
   const [isListening, setListening] = useState(false);
   const hasToken = useAppSelector(({ user }) => Boolean(user.token));
   const isLoggedOut = useAppSelector(({ session }) => session.checked && !session.authenticated);
+  const hasDeviceToken = useAppSelector(({ pushnotifications }) => Boolean(pushnotifications.token));
+  const networkReturns = useNetworkReturns();
   const registeredFor = useRef<string>(undefined);
 
   const deliver = useEffectEvent(async ({ message, tap }: Delivery) => {
     await onMessage(message, tap);
     dispatch(notificationApiSlice.util.invalidateTags(['NotificationHistory']));
-    await push.removeDelivered();
   });
 
   const receive = useEffectEvent(async (message: PushMessage, tap?: Delivery['tap']) => {
@@ -69,12 +70,14 @@ export const usePushNotificationRegistration = (
     };
   }, [isGranted, dispatch]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: without a network the phone gives no token, and doesn't try again
   useEffect(() => {
-    if (!isListening || !hasToken || !externalId || registeredFor.current === externalId) return;
+    if (!isListening || !hasToken || !externalId) return;
+    if (hasDeviceToken && registeredFor.current === externalId) return;
     registeredFor.current = externalId;
     queue.setRecipient(externalId);
     push.register().catch(console.error);
-  }, [isListening, hasToken, externalId]);
+  }, [isListening, hasToken, externalId, hasDeviceToken, networkReturns]);
 
   // At the start the stored tokens are still being read: that is no logout.
   useEffect(() => {

@@ -79,6 +79,16 @@ describe('an activation', () => {
     expect(listener.mock.calls).toEqual([[{ expireTime }], [{ expireTime }]]);
   });
 
+  it('holds also when the phone cannot store it', async () => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    secure.plugin.set = () => Promise.reject(new Error('keystore'));
+    service.setAuthenticated(true);
+    await service.activateSession();
+    await expect(service.isValid()).resolves.toBe(true);
+    await service.clearSession();
+    await expect(service.isValid()).resolves.toBe(false);
+  });
+
   it('needs an access code and a login', async () => {
     await expect(new SessionServiceClass().canActivate()).resolves.toBe(false);
     secure.values.digitCode = '%2212345%22';

@@ -1,5 +1,6 @@
 import { isNative } from '@/app/platform/shell';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
+import { attempt } from '@/app/store/attempt';
 import {
   initialSessionState,
   type SessionState,
@@ -38,6 +39,8 @@ export class SessionServiceClass {
   private turns = 0;
   /** Holds even when the stored expiry could not be removed. */
   private ended = false;
+  /** Counts while the phone has not stored it, or can't. */
+  private unstoredExpiry?: Date;
 
   init(store: SessionStore) {
     this.store = store;
@@ -110,7 +113,7 @@ export class SessionServiceClass {
 
   /** The epoch when there is no session. */
   async getCurrentSessionExpireTime() {
-    return new Date((await SecureStorageService.tryGet<number>(STORAGE_KEY)) ?? 0);
+    return this.unstoredExpiry ?? new Date((await SecureStorageService.tryGet<number>(STORAGE_KEY)) ?? 0);
   }
 
   async setCurrentSessionExpireTime(seconds: number) {
@@ -118,7 +121,11 @@ export class SessionServiceClass {
     this.ended = false;
     this.setValidSession(true);
     const expireTime = new Date(Date.now() + seconds * 1000);
-    await SecureStorageService.set(STORAGE_KEY, expireTime.getTime());
+    this.unstoredExpiry = expireTime;
+    await attempt('store the expiry of the session', async () => {
+      await SecureStorageService.set(STORAGE_KEY, expireTime.getTime());
+      this.unstoredExpiry = undefined;
+    });
     return expireTime;
   }
 

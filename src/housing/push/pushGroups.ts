@@ -1,6 +1,7 @@
-import { useFindGroupsQuery } from '@/app/push/notificationApiSlice';
+import { isUnknownDevice, useFindGroupsQuery } from '@/app/push/notificationApiSlice';
 import { usePushNotificationDevice } from '@/app/push/usePushNotificationDevice';
 import { usePushNotificationSubscriptionQueue } from '@/app/push/usePushNotificationSubscriptionQueue';
+import { after } from '../hooks/after';
 import { useZoekendeIdFromToken } from '../hooks/useZoekendeIdFromToken';
 
 /** The groups of messages that the push service knows. */
@@ -21,27 +22,25 @@ export const useZoekendePushNotificationDevice = () => usePushNotificationDevice
 
 /** The groups that this phone can choose from. */
 export const usePushNotificationPossibleSubscriptions = () => {
-  const { currentData: device } = useZoekendePushNotificationDevice();
-  const { currentData: data, isLoading } = useFindGroupsQuery(undefined, { skip: !device });
-  return { data, isLoading };
+  const device = useZoekendePushNotificationDevice();
+  const query = useFindGroupsQuery(undefined, { skip: !device.currentData });
+  // A phone that the service doesn't know yet is being registered.
+  const required = isUnknownDevice(device) ? [] : [device];
+  return { ...after(required, query), data: query.currentData };
 };
 
 /** The groups that this phone has chosen. */
 export const usePushNotificationSubscriptions = () => {
-  const device = useZoekendePushNotificationDevice();
-  const possible = usePushNotificationPossibleSubscriptions();
-  const chosen = device.currentData?.subscribedNotificationGroups ?? [];
-  return {
-    data: chosen.filter((group) => possible.data?.includes(group)),
-    isLoading: device.isLoading || possible.isLoading,
-  };
+  const { currentData: device } = useZoekendePushNotificationDevice();
+  const { data: possible } = usePushNotificationPossibleSubscriptions();
+  return device?.subscribedNotificationGroups.filter((group) => possible?.includes(group)) ?? [];
 };
 
 export const usePushNotificationCanSubscribeToTipbericht = () =>
   usePushNotificationPossibleSubscriptions().data?.includes(NOTIFICATION_GROUP.TIPBERICHT) ?? false;
 
 export const usePushNotificationIsSubscribedToTipbericht = () =>
-  usePushNotificationSubscriptions().data.includes(NOTIFICATION_GROUP.TIPBERICHT);
+  usePushNotificationSubscriptions().includes(NOTIFICATION_GROUP.TIPBERICHT);
 
 export const usePushNotificationSubscriptionMutations = () =>
   usePushNotificationSubscriptionQueue(useExternalId());

@@ -1,5 +1,6 @@
 import { getCorrelationId } from './correlationId';
 import { createKitApi } from './createKitApi';
+import { selectAccessToken } from './customerAuth';
 import { selectContentBaseUrl } from './customerConfiguration';
 import { customerRefreshTokenQuery } from './customerTokenRefresh';
 import { type KitResult, makeKitBaseQuery } from './kitBaseQuery';
@@ -31,7 +32,7 @@ export const rynApi = createKitApi({
         },
       }),
     }),
-    { shouldReauth: isTokenExpired, makeRefreshTokenQuery: customerRefreshTokenQuery },
+    { selectAccessToken, shouldReauth: isTokenExpired, makeRefreshTokenQuery: customerRefreshTokenQuery },
   ),
   endpoints: (build) => ({
     getTranslations: build.query<Record<string, unknown>, { language: string }>({

@@ -58,6 +58,7 @@ const qabBaseQuery = makeKitBaseQuery({
 });
 
 const qabReauthQuery = withKitReauth(qabBaseQuery, {
+  selectAccessToken,
   shouldReauth: ({ error }, url) => error?.status === 401 && !url.endsWith(TOKEN_PATH),
   makeRefreshTokenQuery: makeTokenRefresh<Partial<MatchingTokens>>({
     selectTokens: ({ matchingAuth }) => matchingAuth,

@@ -62,9 +62,9 @@ const App = ({ tokens }: { tokens: Partial<MatchingTokens> | false }) => (
 
 const askAccount = (id: number) =>
   kitStore.dispatch(qabApi.endpoints.accountInfo.initiate(id, { forceRefetch: true, subscribe: false }));
-const askTexts = () =>
+const askTexts = (language = 'nl') =>
   kitStore.dispatch(
-    rynApi.endpoints.getTranslations.initiate({ language: 'nl' }, { forceRefetch: true, subscribe: false }),
+    rynApi.endpoints.getTranslations.initiate({ language }, { forceRefetch: true, subscribe: false }),
   );
 
 beforeEach(() => {
@@ -152,8 +152,10 @@ it('sends the refresh token only to services of the customer', async () => {
   requests = [];
   const accessToken = tokenOf('zoekende:7', 1, 'https://elsewhere.example');
   await app.rerender(<App tokens={{ ...old, accessToken }} />);
-  expect((await askTexts()).error).toMatchObject({ status: 400 });
-  expect(requests).toHaveLength(1);
+  // The one that waits for new tokens isn't repeated without any.
+  const answers = await Promise.all([askTexts('nl'), askTexts('en')]);
+  expect(answers.map(({ error }) => error)).toMatchObject([{ status: 400 }, { status: 'CUSTOM_ERROR' }]);
+  expect(requests).toHaveLength(2);
   expect(kitStore.getState().customerAuth.accessToken).toBeNull();
 });
 

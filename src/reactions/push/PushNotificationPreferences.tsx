@@ -4,6 +4,7 @@ import { VoxButton, VoxIcon, VoxItem, VoxSkeletonRectangle, VoxSwitch } from 'vo
 import { OpenSettingService } from '@/app/device/openSettingService';
 import { isNative } from '@/app/platform/shell';
 import { usePushNotificationPermission } from '@/app/push/usePushNotificationPermission';
+import { useAppSelector } from '@/app/store/hooks';
 import {
   NOTIFICATION_GROUP,
   usePushNotificationPossibleSubscriptions,
@@ -11,6 +12,7 @@ import {
   usePushNotificationSubscriptions,
 } from '@/housing/push/pushGroups';
 import { useSaveProfileForTipMessages } from '@/offers/filters/useSaveZoekprofiel';
+import { Answer } from '@/shell/ui/Answer';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useHasTranslation } from '@/translations/hasText';
 import type { FunctionalityLink } from '../profile/functionalityLink';
@@ -86,13 +88,15 @@ export const PushNotificationPreferences = ({
   options?: { urlZoekprofiel?: FunctionalityLink };
 }) => {
   const { t } = useTranslation();
-  const { data: offered = [], isLoading: isLoadingGroups } = usePushNotificationPossibleSubscriptions();
-  const { data: chosen, isLoading } = usePushNotificationSubscriptions();
+  const offered = usePushNotificationPossibleSubscriptions();
+  const chosen = usePushNotificationSubscriptions();
   const changes = usePushNotificationSubscriptionMutations();
   const [isPermitted] = usePushNotificationPermission();
-  const groups = offered
-    .map((group) => ({ group, title: t(`notificationPreferences.${group}`) }))
-    .sort((a, b) => (a.title < b.title ? -1 : Number(a.title > b.title)));
+  const hasToken = useAppSelector(({ pushnotifications }) => Boolean(pushnotifications.token));
+  const withTitles = (groups: string[]) =>
+    groups
+      .map((group) => ({ group, title: t(`notificationPreferences.${group}`) }))
+      .sort((a, b) => (a.title < b.title ? -1 : Number(a.title > b.title)));
   return (
     <section className="breakout--hor">
       <VariableHeightDivider dividerHeight={2} />
@@ -101,23 +105,29 @@ export const PushNotificationPreferences = ({
         <strong>{t('notificationPreferences.offerMessagesAndReactions')}</strong>
       </div>
       {isNative() && isPermitted === false && <NotPermitted />}
-      {isLoading || isLoadingGroups
-        ? [1, 2, 3].map((key) => <VoxSkeletonRectangle key={key} width="100%" height="60px" />)
-        : changes.result.isPossible &&
-          groups.map(({ group, title }) => (
-            <PushNotificationPreference
-              key={group}
-              subscription={group}
-              title={title}
-              info={
-                group === NOTIFICATION_GROUP.TIPBERICHT && (
-                  <TipberichtInfo urlZoekprofiel={options.urlZoekprofiel} />
-                )
-              }
-              isActive={chosen.includes(group)}
-              changes={changes}
-            />
-          ))}
+      {hasToken && (
+        <Answer
+          query={offered}
+          skeleton={[1, 2, 3].map((key) => <VoxSkeletonRectangle key={key} width="100%" height="60px" />)}
+        >
+          {(groups) =>
+            withTitles(groups).map(({ group, title }) => (
+              <PushNotificationPreference
+                key={group}
+                subscription={group}
+                title={title}
+                info={
+                  group === NOTIFICATION_GROUP.TIPBERICHT && (
+                    <TipberichtInfo urlZoekprofiel={options.urlZoekprofiel} />
+                  )
+                }
+                isActive={chosen.includes(group)}
+                changes={changes}
+              />
+            ))
+          }
+        </Answer>
+      )}
     </section>
   );
 };

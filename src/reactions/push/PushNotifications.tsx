@@ -52,6 +52,8 @@ const usePushNotifications = () => {
         content,
         buttonText: data.buttonText || (path ? t('dialog.bekijken') : undefined),
         data: { ...data, path },
+        // The phone itself clears away what was tapped.
+        notification: tap ? undefined : message,
       }),
     );
   }, useExternalId());

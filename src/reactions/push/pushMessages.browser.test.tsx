@@ -5,6 +5,7 @@ import { getConfig, setEnvironmentConfig } from '@/app/config/config';
 import { SlugRouteProvider } from '@/app/content/slugRoutes';
 import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
+import { notificationApiSlice } from '@/app/push/notificationApiSlice';
 import { simulatePhone } from '@/app/push/simulatedPhone';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
@@ -26,8 +27,8 @@ let store: ReturnType<typeof createTestStore>;
 let asked: string[];
 /** The groups that the push service has for the phone. */
 let registered: string[];
-/** What becomes of a registration in place of its answer. */
-let accident: 'refused' | 'answer lost' | undefined;
+/** What becomes of a registration in place of its answer, or of the question which groups there are. */
+let accident: 'refused' | 'answer lost' | 'no groups' | undefined;
 
 beforeEach(async () => {
   asked = [];
@@ -43,6 +44,7 @@ beforeEach(async () => {
         throw new TypeError('Failed to fetch');
       }
     }
+    if (accident === 'no groups' && pathname.endsWith('/groups')) return Response.json({}, { status: 500 });
     if (hostname === 'push.example.org') return service.fetch(request);
     asked.push(pathname);
     const answer = answers[pathname];
@@ -105,6 +107,20 @@ it('a message shows each time it comes, and one about an offer made has these fe
   await expect.poll(count).toBe(2);
 });
 
+it('leaves in the tray of the phone what the user has not read here', async () => {
+  const [unheard, shown] = [
+    { title: 'Nieuwe aanbieding', body: 'Reageer voor vrijdag' },
+    { title: 'Nieuws', body: 'Van de melding' },
+  ];
+  phone.state.tray = [unheard, shown];
+  receive({});
+  const close = page.getByRole('button', { name: 'Sluiten' });
+  await expect.element(close).toBeVisible();
+  expect(phone.state.tray).toHaveLength(2);
+  await close.click();
+  await expect.poll(() => phone.state.tray).toEqual([unheard]);
+});
+
 it('shows messages that come together one after the other', async () => {
   const titles = ['Aanbieding', 'Inschrijving', 'Inschrijving', 'Nieuw aanbod'];
   for (const title of titles) receive({ title });
@@ -135,6 +151,17 @@ it('leads to the settings of a phone that shows no messages, and notices when it
   await expect.element(settings).toBeVisible();
   comeBack('granted');
   await expect.element(settings).not.toBeInTheDocument();
+});
+
+it('tells when the groups could not be loaded, and tries again', async () => {
+  await expect.poll(() => page.getByRole('switch').all()).toHaveLength(3);
+  accident = 'no groups';
+  store.dispatch(notificationApiSlice.util.resetApiState());
+  const retry = page.getByRole('button', { name: 'Probeer opnieuw' });
+  await expect.element(retry).toBeVisible();
+  accident = undefined;
+  await retry.click();
+  await expect.poll(() => page.getByRole('switch').all()).toHaveLength(3);
 });
 
 it('tells of a choice that the service did not store, and builds on what it has', async () => {

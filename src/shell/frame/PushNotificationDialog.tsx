@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { push } from '@/app/platform/push';
+import { useIsLocked } from '@/app/session/useIsLocked';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { dialogClose } from '@/app/store/sections/dialog';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
@@ -18,12 +20,14 @@ export const PushNotificationDialog = () => {
     buttonText,
     path = '/',
     pathState,
+    notification,
     isOpen,
     count,
   } = useAppSelector((state) => state.dialog);
   // Between two messages the window is closed for a moment.
   const [opened, setOpened] = useState<number>();
-  const isShown = Boolean(isOpen) && opened === count;
+  const isLocked = useIsLocked();
+  const isShown = Boolean(isOpen) && opened === count && !isLocked;
 
   useEffect(() => {
     if (!isOpen) return;
@@ -31,7 +35,10 @@ export const PushNotificationDialog = () => {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   }, [isOpen, count]);
 
-  const close = () => dispatch(dialogClose());
+  const close = () => {
+    if (notification) push.removeDelivered(notification).catch(console.error);
+    dispatch(dialogClose());
+  };
   useHardwareBackButton(BackButtonPriority.WINDOW + 2, close, isShown);
 
   return (

@@ -1,7 +1,7 @@
 import { IonLifeCycleContext, IonRouterOutlet } from '@ionic/react';
 import { type ComponentType, memo, Suspense, useEffect, useRef, useSyncExternalStore } from 'react';
-import { PageLocationContext } from '@/app/navigation/pageLocation';
-import { useAppSelector } from '@/app/store/hooks';
+import { PageIsHiddenContext, PageLocationContext } from '@/app/navigation/pageLocation';
+import { useIsLocked } from '@/app/session/useIsLocked';
 import type { PageStack, StackPage } from './pageStack';
 import { findRoute, type RouteTable } from './routeTable';
 
@@ -49,8 +49,8 @@ const PageFrame = ({ stack, page, ...content }: PageFrameProps) => {
   const ref = useRef<HTMLDivElement>(null);
   const { view } = page;
   // Back leads to private pages on a locked app too, for as long as the guard needs.
-  const isLocked = useAppSelector(({ session }) => session.authenticated && !session.validSession);
-  const isHidden = isLocked && findRoute(content.routes, page.path)?.route.privateRoute;
+  const isLocked = useIsLocked();
+  const isHidden = isLocked && Boolean(findRoute(content.routes, page.path)?.route.privateRoute);
   useEffect(() => {
     const frame = ref.current!;
     return whenDrawn(frame, stack.isEmpty, () => stack.addFrame(view, frame));
@@ -64,9 +64,11 @@ const PageFrame = ({ stack, page, ...content }: PageFrameProps) => {
     >
       <IonLifeCycleContext value={view.events}>
         <PageLocationContext value={page.location}>
-          <Suspense>
-            <PageContent path={page.path} {...content} />
-          </Suspense>
+          <PageIsHiddenContext value={isHidden}>
+            <Suspense>
+              <PageContent path={page.path} {...content} />
+            </Suspense>
+          </PageIsHiddenContext>
         </PageLocationContext>
       </IonLifeCycleContext>
     </div>

@@ -10,6 +10,7 @@ import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { createTestStore, portal, TestApp } from '../testing/TestApp';
+import { Drawer } from '../ui/Drawer';
 import { findOutsideAddress } from './outsideLinks';
 import { Routing } from './Routing';
 import type { RouteTable } from './routeTable';
@@ -20,7 +21,7 @@ const routes: RouteTable = {
   '/login': { exact: true, render: () => 'login' },
   '/activate': { exact: true, render: () => 'unlock' },
   '/offers': { exact: true, privateRoute: true, render: () => 'offers' },
-  '/profile': { exact: true, privateRoute: true, render: () => 'profile' },
+  '/profile': { exact: true, privateRoute: true, render: () => <Drawer open>profile</Drawer> },
 };
 const path = () => history.location.pathname + history.location.search;
 
@@ -86,6 +87,8 @@ test('who unlocks the app quickly is not sent back by an earlier check', async (
   history.push('/profile');
   // The way to the unlock page is under way.
   await expect.poll(() => vi.getTimerCount()).toBeGreaterThan(0);
+  // A drawer lies over all pages; on a locked app none may show.
+  expect(page.getByText('profile').query()).toBeNull();
   await SessionService.activateSession();
   await expect.element(page.getByText('profile')).toBeVisible();
   vi.advanceTimersByTime(1000);

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { PushMessage } from '@/app/platform/push';
 
 /** A dialog built from a push message. */
 export interface DialogMessage {
@@ -8,6 +9,8 @@ export interface DialogMessage {
   buttonText?: string;
   path?: string;
   pathState?: unknown;
+  /** What the phone's tray shows of it. */
+  notification?: PushMessage;
 }
 
 interface DialogState extends DialogMessage {

@@ -1,5 +1,5 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { dialogSetMessage } from './dialog';
+import { type DialogMessage, dialogSetMessage } from './dialog';
 
 export const pushNotificationsSlice = createSlice({
   name: 'pushnotifications',
@@ -13,17 +13,15 @@ export const pushNotificationsSlice = createSlice({
 
 export const { setPushNotificationToken } = pushNotificationsSlice.actions;
 
-export interface IncomingPushMessage {
-  title?: string;
-  content?: string;
+export interface IncomingPushMessage
+  extends Pick<DialogMessage, 'title' | 'content' | 'buttonText' | 'notification'> {
   type?: string;
-  buttonText?: string;
   data?: { path?: string; pathState?: unknown };
 }
 
 export const setPushNotificationMessage = createAsyncThunk(
   'pushnotifications/setMessage',
-  async ({ title, content, buttonText, data }: IncomingPushMessage, { dispatch }) => {
+  async ({ title, content, buttonText, notification, data }: IncomingPushMessage, { dispatch }) => {
     dispatch(
       dialogSetMessage({
         title,
@@ -31,6 +29,7 @@ export const setPushNotificationMessage = createAsyncThunk(
         buttonText,
         path: data?.path ?? '/contact',
         pathState: data?.pathState,
+        notification,
       }),
     );
   },

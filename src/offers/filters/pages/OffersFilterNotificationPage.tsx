@@ -3,18 +3,19 @@ import { useTranslation } from 'react-i18next';
 import { VoxRadio, VoxRadioGroup, VoxSkeletonRectangle } from 'vox-design-system/react';
 import {
   NOTIFICATION_GROUP,
-  usePushNotificationCanSubscribeToTipbericht,
   usePushNotificationIsSubscribedToTipbericht,
+  usePushNotificationPossibleSubscriptions,
   usePushNotificationSubscriptionMutations,
 } from '@/housing/push/pushGroups';
 import { ModalPage } from '@/shell/pages/ModalPage';
+import { Answer } from '@/shell/ui/Answer';
 import { useSaveProfileForTipMessages } from '../useSaveZoekprofiel';
 
 /** Whether the phone tells of new adverts that fit the saved search profile. */
 export const OffersFilterNotificationPage = memo(() => {
   const { t } = useTranslation();
   const saveProfile = useSaveProfileForTipMessages();
-  const canSubscribe = usePushNotificationCanSubscribeToTipbericht();
+  const offered = usePushNotificationPossibleSubscriptions();
   const isSubscribed = usePushNotificationIsSubscribedToTipbericht();
   const { subscribe, unsubscribe, result } = usePushNotificationSubscriptionMutations();
   const [isSaving, setSaving] = useState(false);
@@ -45,22 +46,25 @@ export const OffersFilterNotificationPage = memo(() => {
       bodyClassName="vox-padding-4"
     >
       <h2 className="vox-headline-sm">{question}</h2>
-      {!result.isPossible && <VoxSkeletonRectangle width="100%" height="130px" />}
-      {canSubscribe && (
-        <VoxRadioGroup aria-label={question}>
-          {options.map(({ label, ...option }) => (
-            <VoxRadio
-              key={option.value}
-              {...option}
-              name="notifications"
-              disabled={result.isLoading || isSaving}
-              className="vox-margin-bottom-4"
-            >
-              {label}
-            </VoxRadio>
-          ))}
-        </VoxRadioGroup>
-      )}
+      <Answer query={offered} skeleton={<VoxSkeletonRectangle width="100%" height="130px" />}>
+        {(groups) =>
+          groups.includes(NOTIFICATION_GROUP.TIPBERICHT) && (
+            <VoxRadioGroup aria-label={question}>
+              {options.map(({ label, ...option }) => (
+                <VoxRadio
+                  key={option.value}
+                  {...option}
+                  name="notifications"
+                  disabled={result.isLoading || isSaving}
+                  className="vox-margin-bottom-4"
+                >
+                  {label}
+                </VoxRadio>
+              ))}
+            </VoxRadioGroup>
+          )
+        }
+      </Answer>
     </ModalPage>
   );
 });
