@@ -176,17 +176,19 @@ export class VoxRadioPanel {
           role="tablist"
           aria-label={this.host.ariaLabel ?? localeService.t('voxRadioPanel.label')}
         >
-          <div
-            class={generateCssClasses('vox-radio-panel__active-marker', {
-              pill,
-              first: pill && activeItem === 0,
-              last: pill && activeItem === items.length - 1,
-            })}
-            style={{
-              ...marker,
-              transition: this.isMarkerPlaced ? 'all var(--vox-transition-sm)' : 'none',
-            }}
-          />
+          <div class="vox-radio-panel__track">
+            <div
+              class={generateCssClasses('vox-radio-panel__active-marker', {
+                pill,
+                first: pill && activeItem === 0,
+                last: pill && activeItem === items.length - 1,
+              })}
+              style={{
+                ...marker,
+                transition: this.isMarkerPlaced ? 'all var(--vox-transition-sm)' : 'none',
+              }}
+            />
+          </div>
           <slot />
         </div>
       </Host>
