@@ -8,6 +8,19 @@ const write = (number: number | string, options?: Intl.NumberFormatOptions) =>
     .replace('\u2212', '-')
     .replace(/[\u061c\u200e\u200f]/g, '');
 
+/** What keyboards for Arabic and Persian write for a decimal point. */
+export const ARABIC_DECIMAL = '\u066b';
+
+/** Keyboards for Arabic, Persian or Bengali write digits of their own; those of a script follow each other. */
+export const toWesternDigits = (text: string) =>
+  text.replace(/\p{Nd}/gu, (digit) => {
+    const isDigit = (code: number) => /\p{Nd}/u.test(String.fromCodePoint(code));
+    const code = digit.codePointAt(0)!;
+    let zero = code;
+    while (isDigit(zero - 1)) zero -= 1;
+    return String(code - zero);
+  });
+
 /** The signs that the user's language writes in numbers: 1.234,5 or 1,234.5. */
 export const getSeparators = () => {
   const getSign = (number: number) => write(number).replace(/\d/g, '');
@@ -25,8 +38,12 @@ export const fromLocaleText = (text: string) => {
  * in 12.50 on a Dutch page. Nothing for what is no number either way.
  */
 export const fromCopiedText = (text: string) => {
-  const number = text.replace('\u2212', '-').replace(/[^\d.,-]/g, '');
-  const signs = getSeparators().decimal === ',' ? [',.', '.,'] : ['.,', ',.'];
+  const { decimal: ownDecimal } = getSeparators();
+  const number = toWesternDigits(text)
+    .replace('\u2212', '-')
+    .replace(ARABIC_DECIMAL, ownDecimal)
+    .replace(/[^\d.,-]/g, '');
+  const signs = ownDecimal === ',' ? [',.', '.,'] : ['.,', ',.'];
   for (const [decimal, thousands] of signs.map((pair) => [...pair] as [string, string])) {
     const pattern = new RegExp(`^-?(\\d+|\\d{1,3}([${thousands}]\\d{3})+)([${decimal}]\\d+)?$`);
     if (pattern.test(number)) return number.replaceAll(thousands, '').replace(decimal, '.');

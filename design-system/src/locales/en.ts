@@ -95,6 +95,9 @@ export const en = {
     ariaPreviousLabel: 'Previous page',
     ariaPagePrefix: 'Page {{pageIndex}}',
   },
+  voxRadioPanel: {
+    label: 'Choice',
+  },
   voxRangeSlider: {
     minimumLabel: 'minimum',
     maximumLabel: 'maximum',

@@ -96,6 +96,9 @@ export const nl: TranslationTable = {
     ariaPreviousLabel: 'Vorige pagina',
     ariaPagePrefix: 'Pagina {{pageIndex}}',
   },
+  voxRadioPanel: {
+    label: 'Keuze',
+  },
   voxRangeSlider: {
     minimumLabel: 'minimum',
     maximumLabel: 'maximum',

@@ -1,6 +1,10 @@
+import { toWesternDigits } from '../../helpers/localeNumbers';
+
 /** The digits of a text, no more than the code has. */
 export const toDigits = (text: string | undefined, length: number) =>
-  (text ?? '').replace(/\D/g, '').slice(0, length);
+  toWesternDigits(text ?? '')
+    .replace(/\D/g, '')
+    .slice(0, length);
 
 /** The code after a box was edited: its digit replaced, or taken out with the later ones moving up. */
 export const withBox = (code: string, index: number, text: string) =>

@@ -43,6 +43,7 @@ describe('vox-input-code', () => {
     ['', 0, 'code 123-456', '123456', 5, 1],
     ['value="12"', 2, '345', '12345', 5, 0],
     ['value="123456"', 4, '789', '123478', 5, 1],
+    ['', 0, '۱۲۳۴۵۶', '123456', 5, 1],
   ])('with %s spreads what is pasted in box %d: %s', async (start, index, text, value, focus, times) => {
     const { element, heard, focused, paste } = await code(start);
     paste(index, text);

@@ -189,7 +189,7 @@ export class VoxInputCode {
 
   private onKeyDown = (event: KeyboardEvent, index: number) => {
     const passes =
-      /^\d$/.test(event.key) ||
+      /^\p{Nd}$/u.test(event.key) ||
       event.ctrlKey ||
       event.metaKey ||
       // Keyboards on screen and automatic filling do not tell which key it was.
@@ -206,7 +206,7 @@ export class VoxInputCode {
 
   private onPaste = (event: ClipboardEvent, index: number) => {
     event.preventDefault();
-    const digits = (event.clipboardData?.getData('text') ?? '').replace(/\D/g, '');
+    const digits = toDigits(event.clipboardData?.getData('text'), this.length);
     this.value = toDigits(withPaste(this.value, index, digits), this.length);
     this.select(index + digits.length);
     this.voxChange.emit();

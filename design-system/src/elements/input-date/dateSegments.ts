@@ -1,4 +1,5 @@
 import type { DateField } from '../../helpers/dateFieldName';
+import { toWesternDigits } from '../../helpers/localeNumbers';
 import { isValidDate, readDate } from '../calendar/calendarDay';
 
 export type DateSegmentType = DateField;
@@ -85,7 +86,7 @@ const readDigits = (segments: DateSegmentType[], first: DateSegmentType, digits:
 
 /** Fills the boxes with what was pasted into one of them; `last` is the last one that got digits. */
 export const spreadDigits = (segments: DateSegmentType[], first: DateSegmentType, text: string) => {
-  const groups = text.match(/\d+/g) ?? [];
+  const groups = toWesternDigits(text).match(/\d+/g) ?? [];
   const isWholeDate = groups.length >= 3 && !time.includes(first);
   const values = isWholeDate ? readGroups(segments, groups) : readDigits(segments, first, groups.join(''));
   return { values, last: segments.filter((type) => type in values).at(-1)! };

@@ -89,6 +89,8 @@ describe('vox-input-number', () => {
       );
     expect([insert('3'), insert('x'), insert('.')]).toEqual([true, false, false]);
     expect(input.value).toBe('12,');
+    for (const digit of '۷৭') insert(digit);
+    expect(input.value).toBe('12,77');
   });
 
   it('tells of steps up to its bounds', async () => {
@@ -106,6 +108,7 @@ describe('vox-input-number', () => {
     ['1,234.50', '1234,5'],
     ['€ 850,-', '850'],
     ['06-1234', '61234'],
+    ['۱۲٬۵۰۰٫۵', '12500,5'],
   ])('takes the pasted "%s" as %s, and tells once', async (text, expected) => {
     const changes = listen('voxChange');
     const input = await mount<NumberInput>('<vox-input-number value="7"></vox-input-number>');

@@ -1,11 +1,13 @@
 import { Component, Element, Event, type EventEmitter, h, Listen, Method, Prop, Watch } from '@stencil/core';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import {
+  ARABIC_DECIMAL,
   fromCopiedText,
   fromLocaleText,
   getSeparators,
   isDecimal,
   toLocaleText,
+  toWesternDigits,
 } from '../../helpers/localeNumbers';
 import type { AriaObject } from '../../helpers/parseAriaObject';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
@@ -226,18 +228,27 @@ export class VoxInputNumber {
   /** Lets through only what can become a number. */
   private judgeText(event: Event, text: string, field: HTMLInputElement) {
     const { selectionStart, selectionEnd, value } = field;
-    if (/^\d+$/.test(text)) return;
+    const digits = toWesternDigits(text);
+    if (/^\d+$/.test(digits)) {
+      if (digits !== text) this.insertInstead(event, digits, field, selectionEnd);
+      return;
+    }
     const replacesAll = selectionStart === 0 && selectionEnd === value.length;
     if (text === '-' && (replacesAll || (selectionStart === 0 && !value.startsWith('-')))) return;
 
-    const isSeparator = (text === ',' || text === '.') && this.maxDecimalPlaces > 0;
+    const isSeparator = [',', '.', ARABIC_DECIMAL].includes(text) && this.maxDecimalPlaces > 0;
     const { thousands, decimal } = getSeparators();
-    if (isSeparator && text !== thousands) return;
-    event.preventDefault();
-    if (!isSeparator) return;
+    if (isSeparator && text !== thousands && text !== ARABIC_DECIMAL) return;
     // Nobody types groups: the other sign is meant.
-    const caret = selectionStart ?? value.length;
-    field.setRangeText(decimal, caret, caret, 'end');
+    if (isSeparator) this.insertInstead(event, decimal, field);
+    else event.preventDefault();
+  }
+
+  /** Puts something else at the caret than what was typed. */
+  private insertInstead(event: Event, text: string, field: HTMLInputElement, end?: number | null) {
+    event.preventDefault();
+    const caret = field.selectionStart ?? field.value.length;
+    field.setRangeText(text, caret, end ?? caret, 'end');
     field.dispatchEvent(new InputEvent('input', { bubbles: true, composed: true }));
   }
 
@@ -258,7 +269,7 @@ export class VoxInputNumber {
     const number = fromCopiedText(text);
     this.value = number
       ? toLocaleText(number, { maximumFractionDigits: this.maxDecimalPlaces })
-      : text.replace(/\D/g, '');
+      : toWesternDigits(text).replace(/\D/g, '');
     void this.input?.validate();
     this.voxChange.emit();
   };

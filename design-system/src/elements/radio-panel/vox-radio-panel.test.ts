@@ -14,7 +14,9 @@ const mountPanel = async (attributes = '') => {
 const isMarked = (panel: Element, item: Element) => {
   const marker = inside(panel, '.vox-radio-panel__active-marker').getBoundingClientRect();
   const box = item.getBoundingClientRect();
-  return Math.abs(marker.left - box.left) < 1 && Math.abs(marker.width - box.width) < 1;
+  return (['left', 'top', 'width', 'height'] as const).every(
+    (side) => Math.abs(marker[side] - box[side]) < 1,
+  );
 };
 
 describe('vox-radio-panel', () => {
@@ -71,12 +73,19 @@ describe('vox-radio-panel', () => {
     expect(getShapes()).toEqual([false, false, false]);
   });
 
-  it('measures once a hidden page is shown', async () => {
-    const page = await mount('<div style="display: none"></div>');
+  it('measures once a hidden page is shown, and marks its choice until then all the same', async () => {
+    document.body.style.display = 'none';
     const { panel, items } = await mountPanel();
-    page.append(panel);
-    await settled();
-    page.style.display = 'block';
+    const getBackground = () => getComputedStyle(items[0]!).backgroundColor;
+    expect(getBackground()).toBe('rgb(255, 255, 255)');
+    document.body.style.display = '';
     await expect.poll(() => isMarked(panel, items[0]!)).toBe(true);
+    await expect.poll(getBackground).toBe('rgba(0, 0, 0, 0)');
+  });
+
+  it('makes another row of what does not fit', async () => {
+    const { panel, items } = await mountPanel('active-item="2" style="width: 160px"');
+    const isBelow = () => items[2]!.getBoundingClientRect().top >= items[0]!.getBoundingClientRect().bottom;
+    await expect.poll(() => isBelow() && isMarked(panel, items[2]!)).toBe(true);
   });
 });

@@ -3,6 +3,7 @@ import {
   Element,
   Event,
   type EventEmitter,
+  forceUpdate,
   Host,
   h,
   Listen,
@@ -14,6 +15,7 @@ import {
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { isRightToLeft } from '../../helpers/isRightToLeft';
 import { timeoutAsync } from '../../helpers/timeoutAsync';
+import { localeService } from '../../locales/localeService';
 import type { SelectionChangeDetail } from './vox-radio-panel-item';
 
 export interface RadioPanelChangeDetail {
@@ -38,7 +40,8 @@ export class VoxRadioPanel {
 
   @Prop() pill: boolean;
 
-  @State() marker?: { start: number; width: number };
+  /** Where the marker lies, as styles. */
+  @State() marker?: Record<string, string>;
   /** The marker jumps to its first place; from there it slides. */
   @State() isMarkerPlaced = false;
 
@@ -94,6 +97,11 @@ export class VoxRadioPanel {
     void this.calculatePosition();
   }
 
+  @Listen('voxLocaleChange', { target: 'window' })
+  relabel() {
+    forceUpdate(this.host);
+  }
+
   @Listen('voxNodeChange')
   onNodeChange(event: Event) {
     event.preventDefault();
@@ -142,11 +150,14 @@ export class VoxRadioPanel {
     if (!this.hasLoaded) return;
     const active = this.items[this.activeItem]?.getBoundingClientRect();
     if (!active?.width) return;
-    const { left, right } = this.host.getBoundingClientRect();
-    const start = isRightToLeft(this.host) ? right - active.right : active.left - left;
-    if (start !== this.marker?.start || active.width !== this.marker.width) {
-      this.marker = { start, width: active.width };
-    }
+    const { left, right, top } = this.host.getBoundingClientRect();
+    const marker: Record<string, string> = {
+      insetInlineStart: `${isRightToLeft(this.host) ? right - active.right : active.left - left}px`,
+      top: `${active.top - top}px`,
+      width: `${active.width}px`,
+      height: `${active.height}px`,
+    };
+    if (Object.keys(marker).some((name) => marker[name] !== this.marker?.[name])) this.marker = marker;
     if (!this.isMarkerPlaced) {
       requestAnimationFrame(() =>
         requestAnimationFrame(() => {
@@ -161,22 +172,23 @@ export class VoxRadioPanel {
     return (
       <Host style={{ display: distributeEvenly ? 'block' : '' }}>
         <div
-          class={generateCssClasses('vox-radio-panel', { pill, distributeEvenly })}
+          class={generateCssClasses('vox-radio-panel', { pill, distributeEvenly, unmarked: !marker })}
           role="tablist"
-          aria-label="Tab List"
+          aria-label={this.host.ariaLabel ?? localeService.t('voxRadioPanel.label')}
         >
-          <div
-            class={generateCssClasses('vox-radio-panel__active-marker', {
-              pill,
-              first: pill && activeItem === 0,
-              last: pill && activeItem === items.length - 1,
-            })}
-            style={{
-              insetInlineStart: `${marker?.start ?? 0}px`,
-              width: `${marker?.width ?? 0}px`,
-              transition: this.isMarkerPlaced ? 'all var(--vox-transition-sm)' : 'none',
-            }}
-          />
+          <div class="vox-radio-panel__track">
+            <div
+              class={generateCssClasses('vox-radio-panel__active-marker', {
+                pill,
+                first: pill && activeItem === 0,
+                last: pill && activeItem === items.length - 1,
+              })}
+              style={{
+                ...marker,
+                transition: this.isMarkerPlaced ? 'all var(--vox-transition-sm)' : 'none',
+              }}
+            />
+          </div>
           <slot />
         </div>
       </Host>

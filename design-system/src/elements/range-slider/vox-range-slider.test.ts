@@ -55,20 +55,24 @@ describe('vox-range-slider', () => {
     expect([positionsOf(slider), textsOf(slider)]).toEqual([[800], ['800']]);
   });
 
-  it.each(['ltr', 'rtl'])('has each knob on its track and below its field on a page in %s', async (dir) => {
-    document.dir = dir;
-    const slider = await mount<Slider>(rent.replace('max', 'value="[0, 1250]" max'));
-    const track = inside(slider, '.vox-range-slider__slider').getBoundingClientRect();
-    const start = dir === 'rtl' ? track.right : track.left;
-    const centres = knobsOf(slider).map((knob) => {
-      const { left, width } = knob.getBoundingClientRect();
-      return left + width / 2;
-    });
-    expect(centres[0]).toBeCloseTo(start, 0);
-    expect(centres[1]).toBeCloseTo(track.left + track.width / 2, 0);
-    const [lower, upper] = fieldsOf(slider).map((field) => field.getBoundingClientRect().left);
-    expect(lower! < upper!).toBe(dir === 'ltr');
-  });
+  it.each(['ltr', 'rtl'])(
+    'has each knob on its track and below its field on a page that turns %s',
+    async (dir) => {
+      const slider = await mount<Slider>(rent.replace('max', 'value="[0, 1250]" max'));
+      document.dir = dir;
+      await settled();
+      const track = inside(slider, '.vox-range-slider__slider').getBoundingClientRect();
+      const start = dir === 'rtl' ? track.right : track.left;
+      const centres = knobsOf(slider).map((knob) => {
+        const { left, width } = knob.getBoundingClientRect();
+        return left + width / 2;
+      });
+      expect(centres[0]).toBeCloseTo(start, 0);
+      expect(centres[1]).toBeCloseTo(track.left + track.width / 2, 0);
+      const [lower, upper] = fieldsOf(slider).map((field) => field.getBoundingClientRect().left);
+      expect(lower! < upper!).toBe(dir === 'ltr');
+    },
+  );
 
   it('tells of a knob while a finger moves it and once it stands', async () => {
     const slider = await mount<Slider>('<vox-range-slider max="100" value="50"></vox-range-slider>');

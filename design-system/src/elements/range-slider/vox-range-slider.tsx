@@ -36,6 +36,7 @@ export class VoxRangeSlider {
   private container?: HTMLElement;
   private control?: API;
   private isReporting = false;
+  private readonly directionObserver = new MutationObserver(() => this.renewControl());
 
   @Element() host: HTMLVoxRangeSliderElement;
 
@@ -137,10 +138,7 @@ export class VoxRangeSlider {
   @Watch('multipleKnobs')
   onMultipleKnobsChange() {
     this.parsedValue = parseRangeValue(this.value, this);
-    if (!this.control) return;
-    // It can't change its number of knobs.
-    this.control.destroy();
-    this.createControl();
+    this.renewControl();
   }
 
   @Watch('disabled')
@@ -158,6 +156,11 @@ export class VoxRangeSlider {
 
   connectedCallback() {
     this.register();
+    this.directionObserver.observe(document.documentElement, { attributeFilter: ['dir'] });
+  }
+
+  disconnectedCallback() {
+    this.directionObserver.disconnect();
   }
 
   componentWillLoad() {
@@ -188,6 +191,13 @@ export class VoxRangeSlider {
 
   private get shownInputs() {
     return this.inputElements.slice(0, this.knobs.length);
+  }
+
+  /** It can change neither its number of knobs nor the side from which it is read. */
+  private renewControl() {
+    if (!this.control) return;
+    this.control.destroy();
+    this.createControl();
   }
 
   private createControl() {

@@ -12,7 +12,7 @@ export class VoxSideMenu {
 
   @Prop() collapsible = true;
 
-  /** The side of the page: "left" or "right". */
+  /** The side of the page: "left" or "right", the other one where the page reads from the right. */
   @Prop() position = 'left';
 
   /** The user has collapsed the menu. */

@@ -42,6 +42,7 @@ describe('vox-side-sheet', () => {
     ['left', 'drag-min-width="100" drag-max-width="400"', 900, 400],
     ['right', 'drag-max-width="150"', 120, 100],
     ['right', 'drag-max-width="150"', 20, 150],
+    ['left', 'drag-max-width="150" dir="rtl"', 120, 100],
   ])('on the %s with %s: dragged to %i it would be %i wide', async (position, bounds, clientX, width) => {
     const { element, widths } = await sheet(`position="${position}" ${bounds}`);
     document.dispatchEvent(mouse('mousemove', clientX));

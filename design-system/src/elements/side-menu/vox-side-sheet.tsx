@@ -1,5 +1,6 @@
 import { Component, Element, Event, type EventEmitter, h, Prop, State } from '@stencil/core';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { isRightToLeft } from '../../helpers/isRightToLeft';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
 import { localeService } from '../../locales/localeService';
@@ -27,7 +28,7 @@ export class VoxSideSheet {
   @Prop() dragMaxWidth = Number.MAX_SAFE_INTEGER;
   @Prop() dragMinWidth = 0;
 
-  /** The side of the page: "left" or "right". */
+  /** The side of the page: "left" or "right", the other one where the page reads from the right. */
   @Prop() position = 'left';
 
   @State() isCollapseButtonHovered = false;
@@ -53,6 +54,10 @@ export class VoxSideSheet {
     return this.dragMinWidth !== 0 || this.dragMaxWidth !== Number.MAX_SAFE_INTEGER;
   }
 
+  private get isAtLeft() {
+    return (this.position === 'left') !== isRightToLeft(this.host);
+  }
+
   private toggle = ({ clientX }: MouseEvent) => {
     const isDrag = this.dragStart !== undefined && Math.abs(clientX - this.dragStart) > CLICK_TOLERANCE;
     if (isDrag || !this.collapsible) return;
@@ -73,7 +78,7 @@ export class VoxSideSheet {
 
   private drag = ({ clientX }: MouseEvent) => {
     const { left, right } = this.host.getBoundingClientRect();
-    this.resizeTo(this.position === 'left' ? clientX - left : right - clientX);
+    this.resizeTo(this.isAtLeft ? clientX - left : right - clientX);
   };
 
   private endDrag = () => {
@@ -91,7 +96,7 @@ export class VoxSideSheet {
     const step = { ArrowLeft: -KEY_STEP, ArrowRight: KEY_STEP }[event.key];
     if (!step) return;
     event.preventDefault();
-    this.resizeTo(this.host.offsetWidth + (this.position === 'left' ? step : -step));
+    this.resizeTo(this.host.offsetWidth + (this.isAtLeft ? step : -step));
   };
 
   private resizeTo(width: number) {

@@ -156,6 +156,10 @@ describe('vox-tabs', () => {
     const right = () => list[3]!.getBoundingClientRect().right - element.getBoundingClientRect().left;
     await expect.poll(() => right()).toBeCloseTo(300 - 38, 0);
     await expect.poll(() => main.className).toMatch(/scroll-left.*scroll-right|right.*left/);
+    // One that is too wide for that shows its middle.
+    list[3]!.style.cssText = 'width: 260px; max-width: none';
+    await expect.poll(() => right()).toBeCloseTo(300 - 20, 0);
+    list[3]!.style.cssText = '';
     element.style.width = '700px';
     await expect.poll(() => main.className).not.toMatch(/has-scroll/);
   });

@@ -91,8 +91,11 @@ export class VoxTabs {
     const { scrollArea } = this;
     const tab = this.tabs[this.activeTabIndex ?? -1];
     if (!scrollArea || !tab) return;
-    const left = tab.offsetLeft - SCROLL_ROOM;
-    const right = tab.offsetLeft + tab.offsetWidth - scrollArea.clientWidth + SCROLL_ROOM;
+    const spare = scrollArea.clientWidth - tab.offsetWidth;
+    // A tab too wide to stand between the arrows goes to the middle.
+    const room = Math.min(SCROLL_ROOM, spare / 2);
+    const left = tab.offsetLeft - room;
+    const right = tab.offsetLeft - spare + room;
     if (scrollArea.scrollLeft > left) scrollArea.scrollTo({ left });
     else if (scrollArea.scrollLeft < right) scrollArea.scrollTo({ left: right });
   }
@@ -189,6 +192,7 @@ export class VoxTabs {
 
   private onSizeChange = () => {
     this.updateArrowsVisibility();
+    this.scrollIntoView();
     clearTimeout(this.resizeTimer);
     this.resizeTimer = setTimeout(() => {
       if (!this.isLoaded) return;
