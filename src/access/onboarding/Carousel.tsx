@@ -1,4 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { getScrollBehavior } from '@/shell/scroll/scrollBehavior';
+import { getShownView, scrollToView } from '@/shell/scroll/sidewaysViews';
 import { ButtonBase } from '@/shell/ui/ButtonBase';
 import './Carousel.css';
 
@@ -23,18 +25,12 @@ export const Carousel = ({
   const [active, setActive] = useState(0);
   const [isTakenOver, setTakenOver] = useState(false);
 
-  const goTo = (slide: number) => {
-    const element = row.current;
-    element?.scrollTo({ left: slide * element.clientWidth, behavior: 'smooth' });
-  };
-
   useEffect(() => {
     if (isTakenOver || steps < 2 || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     const timer = setInterval(() => {
       const element = row.current;
       if (!element?.clientWidth) return;
-      const next = (Math.round(element.scrollLeft / element.clientWidth) + 1) % steps;
-      element.scrollTo({ left: next * element.clientWidth, behavior: 'smooth' });
+      scrollToView(element, (getShownView(element) + 1) % steps, 'smooth');
     }, interval);
     return () => clearInterval(timer);
   }, [isTakenOver, steps, interval]);
@@ -47,9 +43,7 @@ export const Carousel = ({
         // biome-ignore lint/a11y/noNoninteractiveTabindex: a row that scrolls must be reachable by keyboard
         tabIndex={0}
         onPointerDown={() => setTakenOver(true)}
-        onScroll={({ currentTarget }) =>
-          setActive(Math.round(currentTarget.scrollLeft / currentTarget.clientWidth))
-        }
+        onScroll={({ currentTarget }) => setActive(getShownView(currentTarget))}
       >
         {sliderContent.map((slide, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: slides never change places
@@ -69,7 +63,7 @@ export const Carousel = ({
               aria-current={index === active ? 'step' : undefined}
               onClick={() => {
                 setTakenOver(true);
-                goTo(index);
+                scrollToView(row.current!, index, getScrollBehavior());
               }}
             />
           ))}

@@ -75,9 +75,9 @@ const FlexibeleHuurActieLabel = ({ offer, reactie, ...band }: FlexibeleHuurProps
       {t('offerDetails.RechtOpHuurprijsverlaging')}{' '}
       {!!offer.netRent && (
         <span className="action-label__rents">
-          <s>{euro(offer.netRent)}</s>
+          <s dir="ltr">{euro(offer.netRent)}</s>
           <VoxIcon name="arrow-right" library="fa-regular" size={4} />
-          {euro(rent)}
+          <span dir="ltr">{euro(rent)}</span>
         </span>
       )}
     </ActionLabel>

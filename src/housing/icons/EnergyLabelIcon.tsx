@@ -21,6 +21,7 @@ export const EnergyLabelIcon = ({ label: { icon, localizedNaam } }: { label: Ene
   return (
     <span
       className="energy-label"
+      translate="no"
       style={{ background: colours[letter], color: dark.includes(letter) ? '#fff' : '#000' }}
     >
       {localizedNaam}

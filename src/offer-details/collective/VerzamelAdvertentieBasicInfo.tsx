@@ -7,6 +7,7 @@ import { DwellingTypeCategorie, type VerzamelAdvertentie } from '@/housing/recor
 import { AreaRange } from '@/offers/list/AreaRange';
 import { AvailableDwellingsBadge } from '@/offers/list/AvailableDwellingsBadge';
 import '../offer/offer.css';
+import { PriceHeadline } from '../offer/PriceHeadline';
 import { getPlaceLine } from '../offer/places';
 import { FilesTile, LocationTile, type ModalRef, VideoTile } from '../sections/tiles';
 
@@ -50,7 +51,7 @@ export const VerzamelAdvertentieBasicInfo = ({
         </div>
       )}
       <div className="vox-color-grey-600">{dwellingType.localizedName}</div>
-      <div className="vox-headline-lg offer-price">{rents && `${rents} ${t('offerDetails.prijsPer')}`}</div>
+      <PriceHeadline text={rents && `${rents} ${t('offerDetails.prijsPer')}`} />
       <AdvertentieActielabels advertentie={advert} className="offer-head__wide" />
     </div>
   );

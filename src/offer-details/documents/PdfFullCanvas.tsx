@@ -110,7 +110,7 @@ export const PdfFullCanvas = ({ src }: { src: string }) => {
       </ZoomPan>
       {page > 1 && <PageButton side="previous" onClick={() => setPage(page - 1)} />}
       {pages > 1 && (
-        <span className="pdf__count">
+        <span className="pdf__count" dir="ltr">
           {page} / {pages}
         </span>
       )}

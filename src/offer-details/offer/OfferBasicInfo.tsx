@@ -17,6 +17,7 @@ import { FilesTile, LocationTile, type ModalRef, VideoTile } from '../sections/t
 import '../sections/sections.css';
 import { ConcernsField } from './ConcernsField';
 import './offer.css';
+import { PriceHeadline } from './PriceHeadline';
 import { getPlaceLine } from './places';
 
 type AccordionRef = RefObject<HTMLVoxAccordionElement | null>;
@@ -61,8 +62,10 @@ const Price = ({ offer }: { offer: Offer }) => {
   });
   return (
     <div>
-      <div className="vox-headline-lg offer-price">{primaryText}</div>
-      <div className="vox-caption vox-color-grey-600">{secondaryText}</div>
+      <PriceHeadline text={primaryText} />
+      <div className="vox-caption vox-color-grey-600">
+        <span dir="ltr">{secondaryText}</span>
+      </div>
     </div>
   );
 };

@@ -25,7 +25,7 @@ export const OfferSaleData = ({ offer }: { offer: Offer }) => {
           <LabelWithField
             key="price"
             label={KoopprijsType.localizedName}
-            field={price.filter(Boolean).join(' ')}
+            field={<span dir="ltr">{price.filter(Boolean).join(' ')}</span>}
           />
         ),
         Koopproducten && (

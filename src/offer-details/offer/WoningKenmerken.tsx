@@ -9,6 +9,7 @@ import type { Aanbieding } from '@/housing/records/aanbieding';
 import { DwellingTypeCategorie, type Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
 import './offer.css';
+import { PriceHeadline } from './PriceHeadline';
 import { getPlaceNames } from './places';
 
 const Rooms = ({ offer: { dwellingType, sleepingRoom, areaDwelling } }: { offer: Offer }) =>
@@ -74,8 +75,10 @@ export const WoningKenmerken = ({ offer, reactie, aanbieding }: WoningKenmerkenP
           </div>
         )}
         <div>
-          <div className="vox-headline-lg offer-price">{primaryText}</div>
-          <div className="vox-caption">{secondaryText}</div>
+          <PriceHeadline text={primaryText} />
+          <div className="vox-caption">
+            <span dir="ltr">{secondaryText}</span>
+          </div>
         </div>
       </div>
       <AdvertentieActielabels advertentie={offer} reactie={reactie} />

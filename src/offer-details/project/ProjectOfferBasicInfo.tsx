@@ -6,6 +6,7 @@ import { formatEuroRange, useFormatEuro } from '@/housing/dwelling-card/formatEu
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import { getProjectPlaces } from '@/offers/list/ProjectOfferDwellingCard';
 import '../offer/offer.css';
+import { PriceHeadline } from '../offer/PriceHeadline';
 import { FilesTile, type ModalRef, VideoTile } from '../sections/tiles';
 
 interface ProjectOfferBasicInfoProps {
@@ -42,11 +43,13 @@ export const ProjectOfferBasicInfo = ({ projectOffer, bestandenModalRef }: Proje
       <div className="vox-color-grey-600">
         {dwellingTypes?.map(({ localizedName }) => localizedName).join(', ')}
       </div>
-      <div className="vox-headline-lg offer-price">
-        {sellingPrice
-          ? `${euro(Number.parseFloat(sellingPrice))} ${t('Koopvoorwaarde')}`
-          : rents && `${rents} ${t('offerDetails.prijsPer')}`}
-      </div>
+      <PriceHeadline
+        text={
+          sellingPrice
+            ? `${euro(Number.parseFloat(sellingPrice))} ${t('Koopvoorwaarde')}`
+            : rents && `${rents} ${t('offerDetails.prijsPer')}`
+        }
+      />
       <AdvertentieActielabels advertentie={projectOffer} className="offer-head__wide" />
     </div>
   );

@@ -16,7 +16,7 @@ const TableRow = ({ label, currencyProps, info, look }: TableRowProps) => (
       {label}
     </th>
     <td className="price-table__amount">
-      <div>
+      <div dir="ltr">
         <span>€</span>
         <Currency {...currencyProps} />
       </div>

@@ -100,9 +100,11 @@ const VerzamelInkomenTile = ({ verzamelinkomen, urlMijnInkomen, className }: Ver
       showInAppBrowser={!useConfiguration().isValidatieMijnOverheidBsnEnabled}
       className={className}
       content={
-        verzamelinkomen === null
-          ? t('profile.inkomenNietBeschikbaar')
-          : `€\u00a0 ${new Intl.NumberFormat(language).format(verzamelinkomen)}`
+        verzamelinkomen === null ? (
+          t('profile.inkomenNietBeschikbaar')
+        ) : (
+          <span dir="ltr">€&nbsp; {new Intl.NumberFormat(language).format(verzamelinkomen)}</span>
+        )
       }
     />
   );

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { getScrollBehavior } from '../scroll/scrollBehavior';
+import { getShownView, scrollToView } from '../scroll/sidewaysViews';
 import './SwipeableViews.css';
 
 interface SwipeableViewsProps {
@@ -8,12 +9,6 @@ interface SwipeableViewsProps {
   /** Called when the user has swiped to another view. */
   onSwipe: (index: number) => void;
 }
-
-const scrollTo = (pager: HTMLElement, index: number, behavior: ScrollBehavior) => {
-  // Where texts are read from the right, views are counted to the left.
-  const side = pager.matches(':dir(rtl)') ? -1 : 1;
-  pager.scrollTo({ left: side * index * pager.clientWidth, behavior });
-};
 
 /** Views side by side, of which one is shown. */
 export const SwipeableViews = ({ views, index, onSwipe }: SwipeableViewsProps) => {
@@ -25,7 +20,7 @@ export const SwipeableViews = ({ views, index, onSwipe }: SwipeableViewsProps) =
   });
 
   useLayoutEffect(() => {
-    scrollTo(pager.current!, index, isFirst.current ? 'instant' : getScrollBehavior());
+    scrollToView(pager.current!, index, isFirst.current ? 'instant' : getScrollBehavior());
     isFirst.current = false;
   }, [index]);
 
@@ -37,7 +32,7 @@ export const SwipeableViews = ({ views, index, onSwipe }: SwipeableViewsProps) =
       clearTimeout(timer);
       timer = setTimeout(() => {
         if (!element.clientWidth) return;
-        const shown = Math.round(Math.abs(element.scrollLeft) / element.clientWidth);
+        const shown = getShownView(element);
         if (shown !== latest.current.index) latest.current.onSwipe(shown);
       }, 100);
     };
@@ -46,7 +41,7 @@ export const SwipeableViews = ({ views, index, onSwipe }: SwipeableViewsProps) =
     const observer = new ResizeObserver(() => {
       if (element.clientWidth === width) return;
       width = element.clientWidth;
-      scrollTo(element, latest.current.index, 'instant');
+      scrollToView(element, latest.current.index, 'instant');
     });
     observer.observe(element);
     element.addEventListener('scroll', onScroll, { passive: true });

@@ -14,7 +14,7 @@ interface CurrencyProps {
   className?: string;
 }
 
-/** Page translation would garble the amount. */
+/** Page translation would garble the amount, and a page that reads from the right turn it round. */
 export const Currency = ({
   amount = 0,
   withValuta = false,
@@ -27,7 +27,7 @@ export const Currency = ({
     maximumFractionDigits: 2,
   }).format(amount);
   return (
-    <span className={className} translate="no">
+    <span className={className} dir="ltr" translate="no">
       {withValuta && '€\u00a0'}
       {text.slice(0, -3)}
       {centsVariant !== 'none' && text.at(-3)}

@@ -31,8 +31,8 @@ const withMark = (artwork: ReactNode, mark: string): ReactNode => {
  */
 export const onPlate = (width?: number): CSSProperties => ({
   boxSizing: 'content-box',
-  padding: 'var(--vox-picture-plate-padding)',
-  background: `var(--vox-picture-plate) 0 0 / ${width ? `${width + 8}px` : '100%'} no-repeat`,
+  padding: 'var(--vox-light-plate-padding)',
+  background: `var(--vox-light-plate) 0 0 / ${width ? `${width + 8}px` : '100%'} no-repeat`,
 });
 
 /** A picture of fixed size; its artwork is drawn in a view box of the same size. */

@@ -39,7 +39,7 @@ export const look: Look = {
     '--vox-button-preset-neutral-contained-border-color-hover': '#000000',
     '--vox-divider-opacity': '1',
     '--vox-outline-shape': 'solid 4px',
-    '--vox-picture-plate': 'linear-gradient(#ffffff 0 0)',
-    '--vox-picture-plate-padding': '4px',
+    '--vox-light-plate': 'linear-gradient(#ffffff 0 0)',
+    '--vox-light-plate-padding': '4px',
   },
 };
