@@ -13,7 +13,9 @@ export const focusPage = (page: Element) => {
   const focused = document.activeElement;
   // Someone may type already, or have a dialog in front.
   if (focused && focused !== document.body && (page.contains(focused) || !focused.closest('ion-app'))) return;
-  if (giveFocus(left.get(page))) return;
+  const before = left.get(page);
+  left.delete(page);
+  if (giveFocus(before)) return;
   const title = page.querySelector('h1') ?? page.querySelector('header, main');
   title?.setAttribute('tabindex', '-1');
   giveFocus(title);
