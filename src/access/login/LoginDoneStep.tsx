@@ -22,9 +22,9 @@ export const LoginDoneStep = ({
     <FocusPage {...step} FooterContent={FooterContent}>
       <Paper color="transparent">
         <div className="login-spread">
-          <h4 ref={title} tabIndex={-1} className="vox-headline-md vox-color-inherit vox-margin-0">
+          <h1 ref={title} tabIndex={-1} className="vox-headline-md vox-color-inherit vox-margin-0">
             {t('onboarding.confirm')}
-          </h4>
+          </h1>
           {infoGrid}
         </div>
       </Paper>

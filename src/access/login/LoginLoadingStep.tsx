@@ -25,7 +25,7 @@ export const LoginLoadingStep = ({ transitions: _, ...step }: WizardStepProps) =
     <FocusPage {...step}>
       <Paper color="transparent">
         <div className="login-centred" role="status">
-          <h4 className="vox-headline-md vox-color-inherit vox-margin-0">{t('onboarding.login')}</h4>
+          <h1 className="vox-headline-md vox-color-inherit vox-margin-0">{t('onboarding.login')}</h1>
           <div className="login-vault">
             <Icon name="onboarding-vault" color={appBackgroundContrast} />
             <Icon

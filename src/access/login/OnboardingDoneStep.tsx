@@ -12,7 +12,7 @@ const OnboardingDoneAllSetGrid = ({ config }: { config: EnvironmentConfig }) => 
   const { t } = useTranslation();
   return (
     <div>
-      <h4 className="vox-headline-md vox-color-inherit vox-margin-top-0">{t('onboarding.allSet')}</h4>
+      <h1 className="vox-headline-md vox-color-inherit vox-margin-top-0">{t('onboarding.allSet')}</h1>
       <p>
         <Trans
           i18nKey="onboarding.readyToUseApp"

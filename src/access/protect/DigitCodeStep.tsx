@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { WizardPage } from '@/shell/pages/WizardPage';
@@ -23,6 +24,7 @@ export const DigitCodeStep = ({
   ...step
 }: DigitCodeStepProps) => {
   const { t } = useTranslation();
+  const [request, setRequest] = useState<HTMLElement | null>(null);
   const onPress = (key: string) => {
     const code = applyKey(digitCode, key);
     if (code !== digitCode) onDigitCodeChange(code);
@@ -33,10 +35,14 @@ export const DigitCodeStep = ({
       isActive={isActive}
       secondaryTitle={t('onboarding.digitCodeStep.title')}
       secondarySubTitle={t('onboarding.digitCodeStep.subTitle')}
+      // The title is that of the step before.
+      autofocusEl={step.transitions ? request : undefined}
     >
       <Paper>
         <div className="digit-code">
-          <p className="vox-margin-0">{caption}</p>
+          <p ref={setRequest} tabIndex={-1} className="vox-margin-0">
+            {caption}
+          </p>
           <PinCode length={DigitCodeService.DIGIT_CODE_LENGTH} pin={digitCode} />
           <NumericKeyboard isActive={isActive} onPress={onPress} />
         </div>

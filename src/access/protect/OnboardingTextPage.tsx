@@ -12,7 +12,7 @@ export const OnboardingTextPage = ({ header, text, transitions: _, ...step }: On
   <FocusPage {...step}>
     <Paper color="transparent">
       <div className="vox-flex vox-flex-col vox-gap-4 vox-text-center">
-        <h4 className="vox-headline-md vox-color-inherit vox-margin-0">{header}</h4>
+        <h1 className="vox-headline-md vox-color-inherit vox-margin-0">{header}</h1>
         {[text].flat().map((paragraph) => paragraph && <div key={paragraph}>{paragraph}</div>)}
       </div>
     </Paper>

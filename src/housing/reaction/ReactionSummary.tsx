@@ -58,7 +58,7 @@ const Badges = ({ reactie }: { reactie: Reactie }) => {
     return (
       <div slot="footer" className="vox-caption">
         {status === ToewijzingStatusCode.GEANNULEERD && !!annuleerReden && (
-          <div className="vox-truncate">
+          <div>
             {t('reactie-item-label-reden-annulering')}: {String(annuleerReden)}
           </div>
         )}
@@ -87,6 +87,7 @@ export const ReactionSummary = ({ reactie, link }: { reactie: Reactie; link?: st
   return (
     <VoxDwellingCard
       horizontal
+      allowWrapping
       className="reaction-card"
       street={woning.straatnaam}
       houseNumber={getReactieHuisnummer(woning)}

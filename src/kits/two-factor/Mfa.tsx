@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { useKitDispatch, useKitSelector } from '../core/kitStore';
 import { PortalTranslationsLoader } from '../matching/portalTexts';
 import { RequestFailedPanel } from './challenge/RetryPanel';
@@ -13,6 +13,7 @@ import { ConfirmEnrollStep } from './steps/ConfirmEnrollStep';
 import { DeleteStep } from './steps/DeleteStep';
 import { MfaContext, type MfaPluginSettings } from './steps/mfaContext';
 import { useRegisterAuthTexts } from './texts/useTwoFactorTranslation';
+import './components/twoFactor.css';
 
 const steps: Record<MfaStep, () => React.ReactNode> = {
   configure: ConfigureStep,
@@ -26,24 +27,40 @@ const steps: Record<MfaStep, () => React.ReactNode> = {
 const needsMethods: MfaStep[] = ['associate', 'confirmEnroll'];
 const needsActiveMethod: MfaStep[] = ['challenge', 'delete'];
 
+/** The button that led to a step goes with the step before. */
+const useStepFocus = (step: MfaStep) => {
+  const frame = useRef<HTMLDivElement>(null);
+  const lastStep = useRef(step);
+  useEffect(() => {
+    if (lastStep.current === step) return;
+    lastStep.current = step;
+    if (!frame.current?.contains(document.activeElement)) frame.current?.focus({ preventScroll: true });
+  }, [step]);
+  return frame;
+};
+
 const MfaStepSwitch = () => {
   const dispatch = useKitDispatch();
   const step = useKitSelector(selectStep);
+  const frame = useStepFocus(step);
   const { data, isFetching, isUninitialized, refetch } = useAuthenticators();
   // The list may have gone since the step began, or another device may have changed it.
   const isStuck =
     (needsMethods.includes(step) && !data) || (needsActiveMethod.includes(step) && !findActive(data));
-  if (isStuck) {
-    return (
-      <RequestFailedPanel
-        loading={isFetching || isUninitialized}
-        onRetry={() => void refetch()}
-        onCancel={() => dispatch(cancelStep())}
-      />
-    );
-  }
   const Step = steps[step];
-  return <Step />;
+  return (
+    <div ref={frame} tabIndex={-1} className="two-factor__step">
+      {isStuck ? (
+        <RequestFailedPanel
+          loading={isFetching || isUninitialized}
+          onRetry={() => void refetch()}
+          onCancel={() => dispatch(cancelStep())}
+        />
+      ) : (
+        <Step />
+      )}
+    </div>
+  );
 };
 
 const noSettings: MfaPluginSettings = {};

@@ -5,7 +5,7 @@ export const SortPaperHeaderButton = ({ onClick, label }: { onClick: () => void;
   <VoxLink className="sort-button" onVoxClick={onClick}>
     <span className="sort-button__content">
       <VoxIcon name="sort" size={4} className="vox-color-grey-600" />
-      <span className="vox-truncate">{label}</span>
+      {label}
     </span>
   </VoxLink>
 );

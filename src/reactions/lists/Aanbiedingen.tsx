@@ -37,6 +37,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: AanbiedingItemProps) => {
   return (
     <VoxDwellingCard
       horizontal
+      allowWrapping
       className="reaction-card"
       street={woning.adres.straatnaam}
       houseNumber={getHouseNumber(woning.adres)}

@@ -1,6 +1,5 @@
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Paper } from '../ui/Paper';
-import { InsideMainContext } from './ContentWrapper';
 import { FocusPage, type FocusPageProps } from './FocusPage';
 import type { WizardStepProps } from './wizard';
 
@@ -48,8 +47,8 @@ export const WizardPage = ({
   ...page
 }: WizardPageProps) => {
   useFocusAfterTransition(page.isActive ?? true, transitions, autofocusEl);
-  // A page around the wizard has its own title.
-  const Heading = useContext(InsideMainContext) ? 'h2' : 'h1';
+  // A page around the steps has its own app bar and title.
+  const Heading = page.appbarProps ? 'h1' : 'h2';
   return (
     <FocusPage {...page}>
       <Paper

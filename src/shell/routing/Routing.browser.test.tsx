@@ -60,6 +60,13 @@ const LostPage = lazyPage(
   'Late',
 );
 
+let bringContent = () => {};
+const WaitingPage = () => {
+  const [isHere, setHere] = useState(false);
+  bringContent = () => setHere(true);
+  return isHere ? <Page name="content" /> : <header>waiting</header>;
+};
+
 const routes: RouteTable = {
   '/': { exact: true, render: () => <Redirect to="/offers" /> },
   '/offers': { exact: true, render: () => <Page name="offers" /> },
@@ -70,6 +77,7 @@ const routes: RouteTable = {
   '/late': { exact: true, render: () => <LatePage /> },
   '/fragile': { exact: true, component: FragilePage },
   '/lost': { exact: true, render: () => <LostPage /> },
+  '/waiting': { exact: true, component: WaitingPage },
   '/empty': { exact: true, render: () => null },
 };
 const tabs = ['/offers', '/profile'];
@@ -137,6 +145,14 @@ test('the focus goes to the title of a new page, and back to what was pressed', 
   history.back();
   await expectPage('/offers');
   await expect.poll(focused).toBe(button);
+});
+
+test('the focus goes to a title that comes later than its page', async () => {
+  history.push('/waiting');
+  const focused = () => document.activeElement?.textContent;
+  await expect.poll(focused).toBe('waiting');
+  bringContent();
+  await expect.poll(focused).toBe('content');
 });
 
 test('a new query moves and remounts nothing', async () => {

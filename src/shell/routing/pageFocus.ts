@@ -8,15 +8,36 @@ export const rememberFocus = (page: Element) => {
   if (focused && page.contains(document.activeElement)) left.set(page, focused);
 };
 
+const focusPart = (part: Element | null) => {
+  part?.setAttribute('tabindex', '-1');
+  giveFocus(part);
+};
+
+/** A page that waits for its content gets its title later, and its header may be replaced with it. */
+const focusLateTitle = (page: Element) => {
+  const standIn = page.querySelector('header, main');
+  focusPart(standIn);
+  const observer = new MutationObserver(() => {
+    const title = page.querySelector('h1');
+    if (!title) return;
+    observer.disconnect();
+    const isFree = [document.body, standIn].includes(document.activeElement as HTMLElement);
+    if (isFree && !page.matches('.ion-page-hidden')) focusPart(title);
+  });
+  observer.observe(page, { childList: true, subtree: true });
+};
+
 /** Screen readers go on from the title of a new page; on the way back, from what was pressed. */
 export const focusPage = (page: Element) => {
   const focused = document.activeElement;
   // Someone may type already, or have a dialog in front.
   if (focused && focused !== document.body && (page.contains(focused) || !focused.closest('ion-app'))) return;
-  if (giveFocus(left.get(page))) return;
-  const title = page.querySelector('h1') ?? page.querySelector('header, main');
-  title?.setAttribute('tabindex', '-1');
-  giveFocus(title);
+  const before = left.get(page);
+  left.delete(page);
+  if (giveFocus(before)) return;
+  const title = page.querySelector('h1');
+  if (title) focusPart(title);
+  else focusLateTitle(page);
 };
 
 export const focusFrontPage = () => {

@@ -34,15 +34,18 @@ const useSoleFocus = (isOpen: boolean) => {
       element.setAttribute('inert', '');
       covered.add(element);
     }
-    sheet.current?.focus({ preventScroll: true });
+    const opened = sheet.current;
+    opened?.focus({ preventScroll: true });
     return () => {
       openDrawers -= 1;
       if (openDrawers === 0) {
         for (const element of covered) element.removeAttribute('inert');
         covered.clear();
       }
-      // What opened it may have made way for something else meanwhile.
-      if (!before.some(giveFocus)) focusFrontPage();
+      if (before.some(giveFocus)) return;
+      // What opened it has made way for something else. The drawer itself may go a moment later.
+      if (opened?.contains(document.activeElement)) getFocusedElement()?.blur();
+      focusFrontPage();
     };
   }, [isOpen]);
   return sheet;

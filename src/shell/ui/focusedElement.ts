@@ -2,7 +2,7 @@
 export const getFocusedElement = () => {
   let element = document.activeElement;
   while (element?.shadowRoot?.activeElement) element = element.shadowRoot.activeElement;
-  return element && element !== document.body ? element : undefined;
+  return element instanceof HTMLElement && element !== document.body ? element : undefined;
 };
 
 /** Whether the element took the focus: it may be gone or hidden by now. */

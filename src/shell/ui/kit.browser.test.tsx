@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -168,6 +169,27 @@ test('a drawer keeps the pages beneath out of reach until the user dismisses it'
   await expect.poll(() => document.querySelector('.drawer')).toBeNull();
   expect(app().hasAttribute('inert')).toBe(false);
   expect(getFocusedElement()).toBe(opener.element());
+});
+
+test('the focus goes to the title of the page when what opened a drawer has made way for something else', async () => {
+  const content = (open: boolean, canReact: boolean) => (
+    <TestApp>
+      {createElement(
+        'ion-router-outlet',
+        {},
+        <div className="ion-page">
+          <h1>Lindelaan 105</h1>
+          {canReact && <button type="button">Reageer</button>}
+        </div>,
+      )}
+      <Drawer open={open}>Uw reactie is geplaatst</Drawer>
+    </TestApp>
+  );
+  const { rerender } = await render(content(false, true));
+  (page.getByRole('button', { name: 'Reageer' }).element() as HTMLElement).focus();
+  await rerender(content(true, true));
+  await rerender(content(false, false));
+  await expect.poll(() => document.activeElement?.textContent).toBe('Lindelaan 105');
 });
 
 test('pulling far enough refreshes, and the container closes also after a failure', async () => {

@@ -150,10 +150,11 @@ export class VoxCollapsible {
     const { panel } = this;
     if (!panel) return;
     if (this.open) {
-      Object.assign(panel.style, { height: 'auto', overflow: 'visible', visibility: 'visible' });
+      Object.assign(panel.style, { height: 'auto', overflow: 'visible', visibility: 'inherit' });
       this.clampLines(0);
     } else {
-      panel.style.visibility = this.staysInView ? 'visible' : 'hidden';
+      // One that stays in view is hidden all the same inside a closed one.
+      panel.style.visibility = this.staysInView ? 'inherit' : 'hidden';
       this.clampLines(this.minLines);
     }
   }
@@ -170,7 +171,7 @@ export class VoxCollapsible {
     }
     this.voxCollapsibleOpen.emit();
     requestAnimationFrame(() => {
-      if (this.panel && this.open) this.panel.style.visibility = 'visible';
+      if (this.panel && this.open) this.panel.style.visibility = 'inherit';
     });
   };
 

@@ -95,7 +95,7 @@ export class VoxDwellingCard {
       >
         <span class="vox-dwelling-card__address">
           {street && <span class="vox-dwelling-card__street">{street}</span>}
-          {street && (houseNumber || hasReaction) && '\u00a0'}
+          {street && (houseNumber || hasReaction) && (this.allowWrapping ? ' ' : '\u00a0')}
           {houseNumber && <span class="vox-dwelling-card__house-number">{houseNumber}</span>}
         </span>
         {hasReaction && (

@@ -62,7 +62,8 @@ export class VoxItem {
           disabled: this.disabled,
         })}
         aria-disabled={this.disabled ? 'true' : undefined}
-        tabIndex={0}
+        // A row that only tells something is no stop for the keyboard.
+        tabIndex={this.activatedState || address ? 0 : undefined}
         role={this.activatedState && !address ? 'button' : undefined}
         aria-expanded={this.expanded === undefined ? undefined : String(this.expanded)}
         onKeyDown={this.onKeyDown}

@@ -13,7 +13,7 @@ interface FilterBlockProps {
   isCollapsed?: boolean;
   /** Shows the saved profile, to read only. */
   isProfile?: boolean;
-  /** At the end of the heading. */
+  /** Beside the heading. */
   children?: ReactNode;
   ref?: Ref<HTMLDivElement>;
 }
@@ -42,11 +42,11 @@ export const FilterBlock = ({
   );
   return (
     <div ref={ref}>
-      {(title || children) && (
-        <h2 className="vox-headline-sm filter-heading">
-          {title}
+      {title && (
+        <div className="filter-heading">
+          <h2 className="vox-headline-sm vox-margin-0">{title}</h2>
           {children}
-        </h2>
+        </div>
       )}
       {isCollapsed === undefined ? rows : <VoxCollapsible open={!isCollapsed}>{rows}</VoxCollapsible>}
       {!isProfile && <VariableHeightDivider dividerHeight={3} />}
