@@ -72,7 +72,7 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
         <Paper
           header={
             <Paper.Header breakout hasMarginBottom={false}>
-              <div className={aanbieding ? undefined : 'aanbieding-tabs'}>
+              <div className={`aanbieding-tabs ${aanbieding ? '' : 'aanbieding-tabs--awaited'}`.trimEnd()}>
                 <MultipleViewsTabButtons queryParameter="tab" selectedViewName={selected} views={views} />
               </div>
             </Paper.Header>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback';
 import { getReactieHuisnummer } from '@/housing/dwelling-card/houseNumber';
@@ -10,10 +10,9 @@ import {
 import { useReactie } from '@/housing/hooks/useReactie';
 import { type Reactie, ReactionType } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
+import { AnswerPage } from '@/shell/pages/AnswerPage';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
-import { LoadingErrorPage } from '@/shell/pages/LoadingErrorPage';
 import { Answer } from '@/shell/ui/Answer';
-import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { Paper } from '@/shell/ui/Paper';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, useMultipleViewsContent } from '@/shell/views/switchableView';
@@ -93,30 +92,12 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
   );
 };
 
-/** For this long a page waits for its content before it slides in. */
-const PATIENCE = 250;
-
-/** Who has to wait longer sees so, and can go back. */
-const AwaitedReactionPage = () => {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    isLate && (
-      <DefaultPage appbarProps={{ contentLeft: <BackToReactionsButton /> }}>
-        <Paper>
-          <CentredSpinner />
-        </Paper>
-      </DefaultPage>
-    )
-  );
-};
-
 /** One reaction: where it stands, and all about the dwelling and its letting. */
 export const ReactionPage = ({ id }: { id: number }) => {
-  const { currentData: reactie, isError, error, isFetching, refetch } = useReactie(id);
-  if (isError && !reactie && !isFetching) return <LoadingErrorPage error={error} onRetry={refetch} />;
-  return reactie ? <LoadedReactionPage reactie={reactie} refetch={refetch} /> : <AwaitedReactionPage />;
+  const query = useReactie(id);
+  return (
+    <AnswerPage query={query} backButton={<BackToReactionsButton />}>
+      {(reactie) => <LoadedReactionPage reactie={reactie} refetch={query.refetch} />}
+    </AnswerPage>
+  );
 };

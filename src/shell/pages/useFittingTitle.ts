@@ -49,6 +49,8 @@ export const useFittingTitle = (title: ReactNode) => {
       frame = requestAnimationFrame(() => arrange(element));
     });
     observer.observe(element);
+    // A small title doesn't grow by itself when the bar does.
+    observer.observe(element.closest('.app-bar')!);
     return () => {
       observer.disconnect();
       cancelAnimationFrame(frame);

@@ -16,6 +16,13 @@ const getImgMarginFromImageOrient = (imageorient: ImageOrient) => {
 
 const sizeAttribute = /\s(?:width|height)=(?:"[^"]*"|'[^']*')/gi;
 
+/** The room of a picture that is still to come. */
+const getRatio = (html: string) => {
+  const width = html.match(/\swidth=["'](\d+)/i)?.[1];
+  const height = html.match(/\sheight=["'](\d+)/i)?.[1];
+  return width && height && `auto ${width} / ${height}`;
+};
+
 interface DynamicImageProps {
   html?: string;
   imageorient?: ImageOrient;
@@ -23,7 +30,13 @@ interface DynamicImageProps {
 
 /** Pictures of the portal, as wide as their place allows. */
 export const DynamicImage = ({ html = '', imageorient = ImageOrient.Center }: DynamicImageProps) => (
-  <div className="content-picture" style={{ '--picture-margin': getImgMarginFromImageOrient(imageorient) }}>
+  <div
+    className="content-picture"
+    style={{
+      '--picture-margin': getImgMarginFromImageOrient(imageorient),
+      '--picture-ratio': getRatio(html),
+    }}
+  >
     <SafeHtml html={LinkService.forceExternalInHtml(html.replace(sizeAttribute, ''))} />
   </div>
 );
