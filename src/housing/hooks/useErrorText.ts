@@ -2,16 +2,17 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { Translatable } from '@/app/request/translatable';
 import type { Outcome } from '@/app/request/useChange';
+import { useTexts } from '@/translations/hasText';
 
 /** What the back end says of a failed request, or the general text. */
 export const useErrorText = () => {
-  const { t, i18n } = useTranslation();
+  const texts = useTexts();
   return useCallback(
     (error: unknown, values: Record<string, unknown> = {}) => {
       const { data } = (error ?? {}) as { data?: { translatable?: Translatable } };
-      return data?.translatable?.translate({ t, exists: i18n.exists }, values) ?? t('error_sender', values);
+      return data?.translatable?.translate(texts, values) ?? texts.t('error_sender', values);
     },
-    [t, i18n],
+    [texts],
   );
 };
 
