@@ -63,6 +63,7 @@ const names: Record<string, string> = {
   Slaapkamer: 'Bedroom',
   Impressie: 'Impression',
   Plattegrond: 'Floor plan',
+  Plattegronden: 'Floor plans',
 };
 
 const NAMED_MEMBER = /^(localized.*|naam|label|waarde|availableFrom|verantwoording|\d+)$/;

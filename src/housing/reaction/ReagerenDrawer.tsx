@@ -44,22 +44,26 @@ interface PositionProps {
 
 const Position = ({ offer, reactie, isAwaited }: PositionProps) => {
   const { t } = useTranslation();
-  const { model, numberOfReactions } = offer;
+  const { model, numberOfReactions: count } = offer;
   const category = model.categorie?.code ?? model.modelCategorie?.code;
   const isRandom = category === ModelCategorieCode.RANDOM;
-  const isTold = model.aantalReactiesTonen !== ModelAantalReactiesTonen.NEE && numberOfReactions !== null;
+  const isTold = model.aantalReactiesTonen !== ModelAantalReactiesTonen.NEE && typeof count === 'number';
   if (isTold && isAwaited) return <VoxSkeletonText lines={2} className="vox-margin-y-3" />;
-  const isShown = isTold && !!reactie?.positie;
-  if (!isShown && !isRandom) return null;
+  const position = isTold && reactie?.positie;
+  if (!position && !isRandom) return null;
   return (
     <div className="vox-margin-y-3">
       <strong>
         {t(`offerPage.reactieGeplaatst.positie.${DRAWS.includes(category) ? 'random' : 'voorlopig'}`)}
       </strong>
-      {isShown && (
+      {!!position && (
         <HtmlTranslation
           code="ReactedPositionInList"
-          options={{ voorlopigepositie: reactie.positie, aantalposities: numberOfReactions }}
+          options={{
+            voorlopigepositie: position,
+            // The advert may not have counted this reaction yet.
+            aantalposities: Math.max(position, count),
+          }}
         />
       )}
     </div>
