@@ -10,6 +10,10 @@ const dutch = {
     'Uw reactie is niet geplaatst. U kunt op maximaal %max% advertenties tegelijk reageren.',
   'blokkadeExtendedDescription-noReason-endDate':
     "Uw inschrijving is geblokkeerd tot en met {{ blockadeEndDate | customDate:'EEEE d MMMM yyyy' }}",
+  AreaParking: 'Oppervlakte',
+  ParkingSpaces: 'Parkeerruimte',
+  extrainschrijfduurreden:
+    'U heeft extra inschrijftijd toegekend gekregen voor de periode t/m {{einddatum}}. U kunt deze extra tijd gebruiken als u op een woning reageert.',
   HuurtoeslagDescription:
     '<p>Of u huurtoeslag krijgt, hangt af van de huur, uw inkomen en uw huishouden. Lees meer over <a href="/veelgestelde-vragen/huurtoeslag/">huurtoeslag</a>.</p>',
   jaar_one: 'jaar',

@@ -19,7 +19,7 @@ it.each(['en', 'de', 'fr', 'fi', 'pl'])('has every text in %s', (language) => {
   expect(shapeOf(twoFactorResources[language]!)).toEqual(shapeOf(twoFactorResources.nl!));
 });
 
-it.each(['en', 'de', 'pl'])('has every text of the password check in %s', (language) => {
+it.each(['en', 'de', 'fr', 'fi', 'pl'])('has every text of the password check in %s', (language) => {
   expect(shapeOf(authResources[language]!)).toEqual(shapeOf(authResources.nl!));
 });
 
