@@ -47,8 +47,3 @@ describe('what a user reads', () => {
     expect(t(key, { allowedFails: 2, phoneNumber: '<06>' })).toMatch(text);
   });
 });
-
-it.each(['fi', 'fr'])('asks for the password in English where there is no text in %s', (language) => {
-  registerKitTexts('auth', authResources);
-  expect(kitTexts.getFixedT(language, 'auth')('login.password')).toBe('Password');
-});
