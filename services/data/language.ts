@@ -53,9 +53,20 @@ const names: Record<string, string> = {
   'Twee keer geweigerd': 'Declined twice',
   'Woont in Lindeveld': 'Lives in Lindeveld',
   'Nieuwe keuken': 'New kitchen',
+  Mantelzorg: 'Informal care',
+  Vraagprijs: 'Asking price',
+  '10% korting': '10% discount',
+  vrouwen: 'women',
+  Voorzijde: 'Front',
+  Woonkamer: 'Living room',
+  Keuken: 'Kitchen',
+  Slaapkamer: 'Bedroom',
+  Impressie: 'Impression',
+  Plattegrond: 'Floor plan',
+  Plattegronden: 'Floor plans',
 };
 
-const NAMED_MEMBER = /^(localized.*|naam|availableFrom|verantwoording)$/;
+const NAMED_MEMBER = /^(localized.*|naam|label|waarde|availableFrom|verantwoording|\d+)$/;
 
 /** A copy of the answer with its names in the language of a locale such as "en_GB". */
 export const localize = <T>(answer: T, locale = 'nl'): T => {

@@ -370,6 +370,8 @@ export const formalPhrases: Record<string, string> = {
     'U hebt deze periode nog geen reacties geplaatst in de haastrij.',
   'Je hebt deze periode voldoende reacties in de haastrij geplaatst.':
     'U hebt deze periode voldoende reacties in de haastrij geplaatst.',
+  '<p>Je hebt deze periode voldoende reacties in de haastrij geplaatst. Je hoeft verder niets te doen.</p>':
+    '<p>U hebt deze periode voldoende reacties in de haastrij geplaatst. U hoeft verder niets te doen.</p>',
   'Je hebt deze periode {{aantalReactiesLaatsteReactiePeriode}} reactie geplaatst in de haastrij.':
     'U hebt deze periode {{aantalReactiesLaatsteReactiePeriode}} reactie geplaatst in de haastrij.',
   'Je hebt deze periode {{aantalReactiesLaatsteReactiePeriode}} reacties geplaatst in de haastrij.':

@@ -1,6 +1,7 @@
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
 import sharp from 'sharp';
 import { describe, expect, it } from 'vitest';
+import builtInTexts from '../../src/translations/resources/nl/portalLocal.json' with { type: 'json' };
 import { createContent } from './content';
 import { createPortal } from './portal';
 import { translations } from './translations';
@@ -73,8 +74,9 @@ describe('texts', () => {
   });
 
   it('has a Dutch text for each English one, as that would show otherwise', () => {
-    expect(Object.keys(translations.nl_NL!)).toEqual(
-      expect.arrayContaining(Object.keys(translations.en_GB!)),
+    const dutch = Object.keys({ ...builtInTexts, ...translations.nl_NL }).map((key) => key.toLowerCase());
+    expect(dutch).toEqual(
+      expect.arrayContaining(Object.keys(translations.en_GB!).map((key) => key.toLowerCase())),
     );
   });
 });

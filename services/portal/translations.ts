@@ -10,11 +10,16 @@ const dutch = {
     'Uw reactie is niet geplaatst. U kunt op maximaal %max% advertenties tegelijk reageren.',
   'blokkadeExtendedDescription-noReason-endDate':
     "Uw inschrijving is geblokkeerd tot en met {{ blockadeEndDate | customDate:'EEEE d MMMM yyyy' }}",
+  AreaParking: 'Oppervlakte',
+  ParkingSpaces: 'Parkeerruimte',
+  extrainschrijfduurreden:
+    'U heeft extra inschrijftijd toegekend gekregen voor de periode t/m {{einddatum}}. U kunt deze extra tijd gebruiken als u op een woning reageert.',
   HuurtoeslagDescription:
     '<p>Of u huurtoeslag krijgt, hangt af van de huur, uw inkomen en uw huishouden. Lees meer over <a href="/veelgestelde-vragen/huurtoeslag/">huurtoeslag</a>.</p>',
   jaar_one: 'jaar',
   Nee: 'Nee',
   WoonlastenMaandlastenUitlegText: '',
+  Woningtype: 'Woningtype',
 };
 
 const english = {
@@ -72,7 +77,7 @@ const english = {
   EnergyLabel: 'Energy label',
   Energielasten: 'Energy costs',
   Epv: 'Energy performance fee',
-  EpvExplanation: '<p>With this fee your landlord pays for the energy your home generates itself.</p>',
+  EpvExplanation: 'With this fee your landlord pays for the energy your home generates itself.',
   Files: 'Files',
   Garden: 'Garden',
   GaslozeWoningUitlegHeader: 'Home without gas',
@@ -240,6 +245,8 @@ const english = {
   ReactieMotivatieSluiten: 'Close',
   'toewijzingen-list-tab-contact': 'Contact',
   person: 'person',
+  Woningtype: 'Type of home',
+  urgentieVoorrangMessageMinVerdieping: 'lowest floor',
   haastrijVoldoendeReactiesInPeriodeUitleg:
     '<p>You have responded often enough in the fast track this period. You need not do anything more.</p>',
 };
@@ -250,21 +257,12 @@ const replace = (phrases: Record<string, string>) =>
 
 const allEnglish: Record<string, string> = { ...replace(englishPhrases), ...english };
 
-/** The app takes an English text where the portal has no Dutch one, so it has one for each. */
-const standardTexts = new Map(standard.map(([key, text]) => [key.toLowerCase(), text]));
-const dutchForEnglish = Object.fromEntries(
-  Object.keys(allEnglish).flatMap((key) => {
-    const text = standardTexts.get(key.toLowerCase());
-    return text === undefined ? [] : [[key, formalPhrases[text] ?? text]];
-  }),
-);
-
 const translate = (language: string) =>
   Object.fromEntries(Object.entries(allEnglish).map(([key, text]) => [key, fromEnglish(text, language)]));
 
 /** Texts per portal locale; a locale without texts answers an empty list. */
 export const translations: Record<string, Record<string, string>> = {
-  nl_NL: { ...dutchForEnglish, ...replace(formalPhrases), ...dutch },
+  nl_NL: { ...replace(formalPhrases), ...dutch },
   en_GB: allEnglish,
   de_DE: translate('de'),
   fr_FR: translate('fr'),

@@ -1,11 +1,11 @@
 import { TZDate } from '@date-fns/tz';
-import { useTranslation } from 'react-i18next';
 import { useClock } from '@/app/hooks/useClock';
+import { asMarkup } from '@/app/text/asMarkup';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
 import type { Reactie, ToevoegenReactieValidatie } from '@/housing/records/reactie';
-import { errorText } from '@/translations/hasText';
+import { errorText, useTexts } from '@/translations/hasText';
 
 /** What the home seeker can do about an offer. */
 export enum ReactionStatus {
@@ -57,16 +57,16 @@ export const useKanNietReagerenMessage = ({
   reactieToevoegenValidatie,
   offer,
 }: Pick<Facts, 'reactietermijnIsVerlopen' | 'reactieToevoegenValidatie'> & { offer?: Offer }) => {
-  const { t, i18n } = useTranslation();
+  const texts = useTexts();
   const { maxAantalReacties } = usePortalConfiguration();
-  if (reactietermijnIsVerlopen) return t('error_winkel-reactie-nietmeergepubliceerd');
+  if (reactietermijnIsVerlopen) return texts.t('error_winkel-reactie-nietmeergepubliceerd');
   const reasons = reactieToevoegenValidatie?.mogelijkeReactie.kanNietReagerenRedenen ?? [];
-  if (reasons.length === 0) return t('error_sender');
+  if (reasons.length === 0) return texts.t('error_sender');
   const values = {
     tweejaargeleden: TZDate.tz('Europe/Amsterdam').getFullYear() - 2,
     corporatienaam: offer?.corporation.name,
     max: maxAantalReacties,
+    ...asMarkup,
   };
-  const texts = { t, exists: i18n.exists };
   return reasons.map((reason) => errorText(texts, `error_${reason.toLowerCase()}`, values)).join('\n');
 };

@@ -23,11 +23,20 @@ const nameOf = (
   return parts.find(({ type }) => type === part)?.value ?? '';
 };
 
-const offsetOf = (date: Date, separator: string) => {
-  const minutes = -date.getTimezoneOffset();
-  const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
-  const size = Math.abs(minutes);
-  return `${minutes < 0 ? '-' : '+'}${twoDigits(size / 60)}${separator}${twoDigits(size % 60)}`;
+/** The distance to Greenwich: "GMT+2", "+02:00", "+0200" or "+02"; some fields call none "Z". */
+const offsetOf = (date: Date, field: string) => {
+  const inWords = (timeZoneName: 'shortOffset' | 'longOffset') =>
+    new Intl.DateTimeFormat('en', { timeZoneName })
+      .formatToParts(date)
+      .find(({ type }) => type === 'timeZoneName')!
+      .value.replace(/\+0+(:00)?$/, '');
+  if (field === 'O') return inWords('shortOffset');
+  const words = inWords('longOffset');
+  if (/^(O+|ZZZZ)$/.test(field)) return words;
+  if (words === 'GMT' && /^(X+|ZZZZZ)$/.test(field)) return 'Z';
+  const offset = words.replace('GMT', '') || '+00:00';
+  if (/^x$/i.test(field)) return offset.replace(/:(00)?/, '');
+  return /^(xxx|xxxxx|ZZZZZ)$/i.test(field) ? offset : offset.replace(':', '');
 };
 
 const quarterOf = (date: Date) => Math.floor(date.getMonth() / 3) + 1;
@@ -77,7 +86,7 @@ const formatField = (date: Date, language: string, field: string) => {
   if (word && (!number || length > 2)) return nameOf(date, language, word, styleOf(length), letter === 'L');
   if (letter === 'S')
     return String(date.getMilliseconds()).padStart(3, '0').padEnd(length, '0').slice(0, length);
-  if ('xXZO'.includes(letter)) return offsetOf(date, length > 2 || letter === 'O' ? ':' : '');
+  if ('xXZO'.includes(letter)) return offsetOf(date, field);
   if (!number) throw new RangeError(`Unknown date field ${field}`);
   const value = number(date);
   return String('yY'.includes(letter) && length === 2 ? value % 100 : value).padStart(length, '0');

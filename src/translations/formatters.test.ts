@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { currencyFormatter, dateFormatter } from './formatters';
 
 it.each([
@@ -31,4 +31,14 @@ it.each([
   [null, 'nl', 'd MMMM', ''],
 ])('writes the date %s in %s', (value, language, pattern, text) => {
   expect(dateFormatter(value, language, pattern)).toBe(text);
+});
+
+it.each([
+  ['UTC', 'Z Z Z +00 +00:00 +0000 GMT GMT GMT'],
+  ['Europe/Amsterdam', '+02 +0200 +02:00 +02 +02:00 +0200 GMT+2 GMT+02:00 GMT+02:00'],
+  ['Asia/Kolkata', '+0530 +0530 +05:30 +0530 +05:30 +0530 GMT+5:30 GMT+05:30 GMT+05:30'],
+])('writes the offset of %s', (timeZone, text) => {
+  vi.stubEnv('TZ', timeZone);
+  expect(dateFormatter('2025-06-03T14:05', 'nl', 'X XX XXX x xxx Z O OOOO ZZZZ')).toBe(text);
+  vi.unstubAllEnvs();
 });

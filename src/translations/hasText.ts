@@ -1,27 +1,29 @@
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { findText, type Texts } from '@/app/text/findText';
 
 type Values = Record<string, unknown>;
+
+export const useTexts = (): Texts => {
+  const { i18n, t } = useTranslation();
+  return useMemo(() => ({ t, exists: i18n.exists }), [i18n, t]);
+};
 
 /** Keys built from the back end's codes often have no text, or an empty one: what they label stays away then. */
 export const hasText = (texts: Texts, key: string, values: Values = {}) =>
   Boolean(findText(texts, key, values));
 
 export const useHasTranslation = () => {
-  const { i18n, t } = useTranslation();
-  return useCallback(
-    (key: string, values?: Values) => hasText({ t, exists: i18n.exists }, key, values),
-    [i18n, t],
-  );
+  const texts = useTexts();
+  return useCallback((key: string, values?: Values) => hasText(texts, key, values), [texts]);
 };
 
 /** Translates keys that may have no text; these give an empty one. */
 export const useOptionalText = () => {
-  const { i18n, t } = useTranslation();
+  const texts = useTexts();
   return useCallback(
-    (key: string, values?: Values) => findText({ t, exists: i18n.exists }, key, values) ?? '',
-    [i18n, t],
+    (key: string | string[], values?: Values) => findText(texts, key, values) ?? '',
+    [texts],
   );
 };
 

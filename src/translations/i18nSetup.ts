@@ -2,6 +2,7 @@ import i18next, { type BackendModule, type i18n, type LanguageDetectorModule } f
 import { initReactI18next } from 'react-i18next';
 import { ChosenLanguage } from '@/app/text/chosenLanguage';
 import { valueFormatter } from './formatters';
+import { lookByLanguage } from './lookByLanguage';
 import type { requestLocales } from './requestLocales';
 import { dutchPortalNamespace, type StaticResources } from './staticResources';
 
@@ -30,14 +31,19 @@ const createBackend = ({ request, ...options }: I18nSetupOptions): BackendModule
   },
 });
 
+/** The language that lends the others the texts that they lack. */
+export const getFallbackLanguage = (languages: string[]) =>
+  ['en', 'nl'].find((language) => languages.includes(language)) ?? languages[0]!;
+
 /** Starts the library's shared instance: what lies below this folder takes its texts from there. */
 export const i18nSetup = async (options: I18nSetupOptions): Promise<i18n> => {
   const { supportedLanguages, namespacesByFallback, useFormalLanguage } = options;
+  const fallbackLanguage = getFallbackLanguage(supportedLanguages);
   const namespaces = [
     ...namespacesByFallback,
     ...(useFormalLanguage ? ['functionalComponentsFormal'] : []),
     'functionalComponentsDefault',
-    ...(supportedLanguages.some((language) => language !== 'nl') ? [dutchPortalNamespace] : []),
+    ...(fallbackLanguage === 'nl' ? [] : [dutchPortalNamespace]),
   ];
   await i18next
     .use(languageDetector)
@@ -47,8 +53,7 @@ export const i18nSetup = async (options: I18nSetupOptions): Promise<i18n> => {
     .init({
       supportedLngs: supportedLanguages,
       nonExplicitSupportedLngs: true,
-      fallbackLng:
-        ['en', 'nl'].find((language) => supportedLanguages.includes(language)) ?? supportedLanguages[0],
+      fallbackLng: fallbackLanguage,
       ns: namespaces,
       fallbackNS: namespaces,
       defaultNS: namespaces[0],
@@ -59,5 +64,6 @@ export const i18nSetup = async (options: I18nSetupOptions): Promise<i18n> => {
       interpolation: { escapeValue: false },
       react: { useSuspense: false },
     });
+  lookByLanguage(i18next);
   return i18next;
 };

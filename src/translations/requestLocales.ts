@@ -50,11 +50,7 @@ const requestTable = async (resources: StaticResources, url: string): Promise<Ke
   const parameters = new URLSearchParams(query);
   const language = parameters.get('lng') ?? '';
   const namespace = parameters.get('ns') ?? '';
-  if (namespace === 'portal') {
-    const texts = await requestPortalTexts(address, language);
-    // With the language's built-in copy below them: else what only another language's portal has would stand before it.
-    return { ...(await resources[language]?.portalLocal?.()), ...texts };
-  }
+  if (namespace === 'portal') return requestPortalTexts(address, language);
 
   const load = resources[language]?.[namespace];
   if (!load) throw new LoadError('Non-portal translation namespace not found in static resources', 404);

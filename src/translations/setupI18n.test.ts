@@ -107,17 +107,33 @@ it('speaks German throughout to formal customers, with or without English', asyn
 });
 
 it.each([
-  ['nl', 'Kale huurprijs'],
-  ['en', 'Basic rent'],
-])('prefers its own German to what only the portal in %s has', async (fallback, text) => {
-  portal.mockImplementation((_, request) =>
-    answer(
-      (request!.headers as Record<string, string>)['X-Portal-Language'] === 'de_DE' ? [] : { NetRent: text },
-    ),
-  );
-  const i18n = await start([fallback, 'de'], true, 'de');
-  expect(i18n.t('NetRent')).toBe('Grundmiete');
-});
+  ['knows nothing', () => answer([])],
+  ['fails', () => Promise.reject(new TypeError('Failed to fetch'))],
+])(
+  'prefers its own texts to those of the portal in another language when its portal %s',
+  async (_, respond) => {
+    vi.spyOn(LoggingService, 'error').mockImplementation(() => {});
+    const other = {
+      NetRent: 'Basic rent',
+      determiningPosition: 'Determining position',
+      onlyHere: 'Only here',
+    };
+    for (const [language, netRent, position] of [
+      ['de', 'Grundmiete', 'Ihre Position wird ermittelt'],
+      ['nl', 'Kale huurprijs', 'Uw positie wordt bepaald'],
+    ]) {
+      portal.mockImplementation((_address, request) =>
+        (request!.headers as Record<string, string>)['X-Portal-Language'] === 'en_GB'
+          ? answer(other)
+          : respond(),
+      );
+      const i18n = await start(['en', 'nl', 'de'], true, language);
+      expect(i18n.t('NetRent')).toBe(netRent);
+      expect(i18n.t('determiningPosition')).toBe(position);
+      expect(i18n.t('onlyHere')).toBe('Only here');
+    }
+  },
+);
 
 it('speaks formal Dutch throughout, whatever else the app speaks', async () => {
   const i18n = await start(['nl', 'en']);

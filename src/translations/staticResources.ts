@@ -53,12 +53,13 @@ export const combineStaticResources = (resources: StaticResources, withAliases: 
   return withAliases ? createAlternativeKeys(combined) : combined;
 };
 
-/** The namespace that lends other languages the portal's Dutch texts, after everything of their own. */
+/** The namespace that lends the fallback language the portal's Dutch texts, after everything of its own. */
 export const dutchPortalNamespace = 'portalDutch';
 
-const ordinaryOf = { formal: 'default', functionalComponentsFormal: 'functionalComponentsDefault' };
-
-export const loadStaticResources = async (customer: string): Promise<StaticResources> => {
+export const loadStaticResources = async (
+  customer: string,
+  fallbackLanguage: string,
+): Promise<StaticResources> => {
   if (customer !== __APP_CUSTOMER__) {
     throw new Error(`The build holds no /customers/${customer}/translations.json`);
   }
@@ -69,15 +70,11 @@ export const loadStaticResources = async (customer: string): Promise<StaticResou
     resources[language] = { customer: async () => customerTexts[language] ?? {}, ...namespaces };
   }
   const combined = combineStaticResources(resources, true);
-  for (const [language, namespaces] of Object.entries(combined)) {
-    if (language === 'nl') continue;
-    namespaces[dutchPortalNamespace] = combined.nl!.portalLocal!;
-    // English is the fallback of all: its own formal table would stand before the ordinary Dutch texts.
-    if (language === 'en') continue;
-    // Else the formal Dutch texts, looked up earlier, would stand before the language's own.
-    for (const [formal, ordinary] of Object.entries(ordinaryOf)) {
-      if (namespaces[ordinary]) namespaces[formal] ??= namespaces[ordinary];
-    }
+  if (fallbackLanguage !== 'nl') {
+    combined[fallbackLanguage] = {
+      ...combined[fallbackLanguage],
+      [dutchPortalNamespace]: combined.nl!.portalLocal!,
+    };
   }
   return combined;
 };

@@ -2,10 +2,10 @@ import type { i18n } from 'i18next';
 
 export type Texts = Pick<i18n, 't' | 'exists'>;
 
-/** The text of a key that may have none. A key can also name a group of texts, which is no text. */
+/** The text of the first of the keys that has one. A key can also name a group of texts, which is no text. */
 export const findText = (
   { t, exists }: Texts,
-  key: string,
+  key: string | string[],
   values: Record<string, unknown> = {},
 ): string | undefined => {
   if (!exists(key, values)) return undefined;

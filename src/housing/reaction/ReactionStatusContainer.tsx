@@ -123,14 +123,11 @@ const Cancellation = ({ reaction: { toewijzing } }: BlockProps) => {
 };
 
 const StatusNaWeigeren = ({ reaction }: BlockProps) => {
-  const { t } = useTranslation();
-  const formatDate = useFormatDate();
-  const { status, huidigeAanbieding, annuleerDatum } = reaction.toewijzing;
+  const translate = useTranslationByReactie(reaction);
+  const { status, huidigeAanbieding } = reaction.toewijzing;
   if (status === ToewijzingStatusCode.HUURCONTRACT_GETEKEND) return <RentedTo reaction={reaction} />;
   if (huidigeAanbieding?.reactie.positie) return <OfferedTo reaction={reaction} />;
-  return (
-    <Column label={t(`reactiestatus-historisch-${status}`, { annuleerDatum: formatDate(annuleerDatum) })} />
-  );
+  return <Column label={<SafeHtml html={translate(`reactiestatus-historisch-${status}`)} />} />;
 };
 
 const HistoricalBlock = ({ reaction }: BlockProps) => {

@@ -66,14 +66,13 @@ const Badges = ({ reactie }: { reactie: Reactie }) => {
       </div>
     );
   }
-  const { NEE, JA } = ModelAantalReactiesTonen;
   return (
     <VoxBadgeGroup slot="footer">
       <ReactionBadge
         reactie={reactie}
-        aantalReacties={aantalReacties ?? 0}
+        aantalReacties={aantalReacties}
         modelCategorieCode={model.categorie?.code}
-        aantalReactiesTonenVolgensModel={aantalReacties === null ? NEE : JA}
+        aantalReactiesTonenVolgensModel={ModelAantalReactiesTonen.JA}
       />
       {sluitingsdatum && <RemainingTimeBadge closingDate={sluitingsdatum} hideIfNoTimeRemaining />}
     </VoxBadgeGroup>

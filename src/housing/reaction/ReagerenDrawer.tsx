@@ -7,8 +7,9 @@ import { Drawer } from '@/shell/ui/Drawer';
 import { DrawerError } from '@/shell/ui/DrawerError';
 import { FormattedDateTime } from '@/shell/ui/FormattedDateTime';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { StatusMessage } from '@/shell/ui/StatusMessage';
-import { useHasTranslation } from '@/translations/hasText';
+import { useOptionalText } from '@/translations/hasText';
 import { DwellingCard } from '../dwelling-card/DwellingCard';
 import { RemainingTimeBadge } from '../dwelling-card/RemainingTimeBadge';
 import { useOutcomeText } from '../hooks/useErrorText';
@@ -23,13 +24,15 @@ const HOME_EXCHANGE = 'woningruil';
 /** Customers name the category of a draw in either way. */
 const DRAWS: (string | undefined)[] = [ModelCategorieCode.RANDOM, 'loting'];
 
-/** Customers have texts for each kind of dwelling and each way to allocate it. */
-const useAddedKey = ({ dwellingType, model }: Offer) => {
-  const { i18n } = useTranslation();
+/** Customers have texts for each kind of dwelling and each way to allocate it; an empty one counts. */
+const useAddedText = ({ dwellingType, model }: Offer) => {
+  const optionalText = useOptionalText();
   return (part: 'titel' | 'content') =>
-    [`${dwellingType.categorie}_${model.code}_${part}`, `${dwellingType.categorie}_${part}`]
-      .flatMap((end) => [`reactionadded${end}`, `ReactionAdded${end}`, `reactionadded${end}`.toLowerCase()])
-      .find((key) => i18n.exists(key));
+    optionalText(
+      [`${dwellingType.categorie}_${model.code}_${part}`, `${dwellingType.categorie}_${part}`].flatMap(
+        (end) => [`reactionadded${end}`, `ReactionAdded${end}`, `reactionadded${end}`.toLowerCase()],
+      ),
+    );
 };
 
 interface PositionProps {
@@ -41,22 +44,26 @@ interface PositionProps {
 
 const Position = ({ offer, reactie, isAwaited }: PositionProps) => {
   const { t } = useTranslation();
-  const { model, numberOfReactions } = offer;
+  const { model, numberOfReactions: count } = offer;
   const category = model.categorie?.code ?? model.modelCategorie?.code;
   const isRandom = category === ModelCategorieCode.RANDOM;
-  const isTold = model.aantalReactiesTonen !== ModelAantalReactiesTonen.NEE && numberOfReactions !== null;
+  const isTold = model.aantalReactiesTonen !== ModelAantalReactiesTonen.NEE && typeof count === 'number';
   if (isTold && isAwaited) return <VoxSkeletonText lines={2} className="vox-margin-y-3" />;
-  const isShown = isTold && !!reactie?.positie;
-  if (!isShown && !isRandom) return null;
+  const position = isTold && reactie?.positie;
+  if (!position && !isRandom) return null;
   return (
     <div className="vox-margin-y-3">
       <strong>
         {t(`offerPage.reactieGeplaatst.positie.${DRAWS.includes(category) ? 'random' : 'voorlopig'}`)}
       </strong>
-      {isShown && (
+      {!!position && (
         <HtmlTranslation
           code="ReactedPositionInList"
-          options={{ voorlopigepositie: reactie.positie, aantalposities: numberOfReactions }}
+          options={{
+            voorlopigepositie: position,
+            // The advert may not have counted this reaction yet.
+            aantalposities: Math.max(position, count),
+          }}
         />
       )}
     </div>
@@ -73,10 +80,9 @@ interface PlacedProps {
 
 const Placed = ({ offer, reactieId, reactie: known, onClose, onWithdraw }: PlacedProps) => {
   const { t } = useTranslation();
-  const hasTranslation = useHasTranslation();
-  const keyOf = useAddedKey(offer);
-  const titel = keyOf('titel');
-  const content = keyOf('content');
+  const addedText = useAddedText(offer);
+  const titel = addedText('titel');
+  const content = addedText('content');
   const { currentData: reactie = known, isError } = useReactie(reactieId);
   const { model, closingDate } = offer;
   const isExchange = model.code === HOME_EXCHANGE;
@@ -86,13 +92,11 @@ const Placed = ({ offer, reactieId, reactie: known, onClose, onWithdraw }: Place
   };
   return (
     <>
-      {![titel, content].some((key) => key && hasTranslation(key)) && (
-        <h2 className="vox-headline-sm">{t('offerPage.reactieGeplaatst.header')}</h2>
-      )}
-      {titel && <HtmlTranslation code={titel} className="vox-headline-sm" />}
+      {!titel && !content && <h2 className="vox-headline-sm">{t('offerPage.reactieGeplaatst.header')}</h2>}
+      {titel && <SafeHtml html={titel} className="vox-headline-sm" />}
       {content && (
         <VoxContentReveal minHeight={100} openText={t('readLess')} closedText={t('readMore')}>
-          <HtmlTranslation code={content} />
+          <SafeHtml html={content} />
         </VoxContentReveal>
       )}
       <div className="bordered-card vox-margin-y-3">

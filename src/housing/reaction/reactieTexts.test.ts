@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { type Reactie, ReactionType, ToewijzingStatusCode as Status } from '../records/reactie';
-import { getReactieStatusKeys, leaveOutPosition, NO_POSITION } from './reactieTexts';
+import { getReactieStatusKeys } from './reactieTexts';
 
 const now = new Date(2026, 2, 20, 12);
 const past = new Date(2026, 2, 19);
@@ -87,12 +87,4 @@ it.each([
   ],
 ])('tells where a reaction stands: %s', (_, given, expected) => {
   expect(getReactieStatusKeys(given, now).map(({ key }) => key)).toEqual(expected);
-});
-
-it.each([
-  [`Uw positie is ${NO_POSITION}e. Wacht rustig af.`, 'Wacht rustig af.'],
-  [`<p>Even geduld! U staat ${NO_POSITION}e in de wachtrij</p>`, '<p>Even geduld!</p>'],
-  ['Uw positie is 3e.', 'Uw positie is 3e.'],
-])('leaves out a position that there is not: %j', (text, expected) => {
-  expect(leaveOutPosition(text)).toBe(expected);
 });

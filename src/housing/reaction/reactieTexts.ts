@@ -20,26 +20,22 @@ export const getReactieTranslationParams = (
 ): Record<string, unknown> => {
   if (!reactie) return {};
   const { toewijzing, persoonlijkeAanbiedinggegevens } = reactie;
-  const { huidigeAanbieding: aanbieding, annuleerDatum, annuleerReden } = toewijzing;
+  const { huidigeAanbieding: aanbieding } = toewijzing;
   return {
     reactiedatum: formatDate(reactie.datum, DATE_AND_TIME),
-    annuleerDatum: annuleerDatum ? formatDate(annuleerDatum) : undefined,
+    annuleerDatum: formatDate(toewijzing.annuleerDatum),
     huidigePositie: reactie.positie,
     aantalReacties: toewijzing.aantalReacties,
     categorie: t(toewijzing.woning.type.categorie),
-    ...(aanbieding && {
-      reactiepositieHuidigeAanbieding: aanbieding.reactie.positie,
-      uitersteReactiedatum: formatDate(aanbieding.uitersteReactieDatum, DATE_AND_TIME),
-      aantalKandidatenInGroepsaanbieding: aanbieding.aantalKandidatenInPeiling,
-      datumHuurcontractGetekend: formatDate(aanbieding.huurcontractGetekendDatum),
-      woningzoekendeInschrijfdatum: formatDate(aanbieding.zoekende.inschrijfdatum),
-      reactiedatumHuidigeAanbieding: formatDate(aanbieding.reactie.meetdatum, DATE_AND_TIME),
-      verantwoording: aanbieding.verantwoording,
-    }),
-    ...(!!persoonlijkeAanbiedinggegevens.weigeringsReden && {
-      weigeringsreden: persoonlijkeAanbiedinggegevens.weigeringsReden,
-    }),
-    ...(!!annuleerReden && { annuleerreden: annuleerReden }),
+    reactiepositieHuidigeAanbieding: aanbieding?.reactie.positie,
+    uitersteReactiedatum: formatDate(aanbieding?.uitersteReactieDatum, DATE_AND_TIME),
+    aantalKandidatenInGroepsaanbieding: aanbieding?.aantalKandidatenInPeiling,
+    datumHuurcontractGetekend: formatDate(aanbieding?.huurcontractGetekendDatum),
+    woningzoekendeInschrijfdatum: formatDate(aanbieding?.zoekende.inschrijfdatum),
+    reactiedatumHuidigeAanbieding: formatDate(aanbieding?.reactie.meetdatum, DATE_AND_TIME),
+    verantwoording: aanbieding?.verantwoording,
+    weigeringsreden: persoonlijkeAanbiedinggegevens.weigeringsReden,
+    annuleerreden: toewijzing.annuleerReden,
   };
 };
 
@@ -53,13 +49,6 @@ export const gebruiktVertalingEenPositie = (t: TFunction, key: string) => {
   const text = t(key, positions);
   return Object.values(positions).some((placeholder) => text.includes(placeholder));
 };
-
-/** Stands for a position that there isn't. */
-export const NO_POSITION = '\u0000';
-
-/** "Uw positie is 0e" tells nothing: the sentences that name the missing position go, the others stay. */
-export const leaveOutPosition = (text: string) =>
-  text.replace(new RegExp(`[^.!?<>]*${NO_POSITION}[^.!?<>]*[.!?]*`, 'g'), '').trim();
 
 export const isOwnAanbieding = ({ toewijzing }: Reactie) =>
   !!toewijzing.huidigeAanbieding?.zoekende.zoekendeVanReactie;

@@ -1,36 +1,30 @@
 import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFormatDate } from '@/app/text/useFormatDate';
+import { writeOnlyKnown } from '@/app/text/writeOnlyKnown';
+import { useHasTranslation } from '@/translations/hasText';
 import type { Reactie } from '../records/reactie';
 import {
   gebruiktVertalingEenPositie,
   getReactieStatusKeys,
   getReactieTranslationParams,
-  leaveOutPosition,
-  NO_POSITION,
 } from './reactieTexts';
 
-/** Translates texts that tell of a reaction. */
+/** Translates texts that tell of a reaction, as markup. */
 export const useTranslationByReactie = (reactie: Reactie | null | undefined) => {
   const { t } = useTranslation();
   const formatDate = useFormatDate();
   const params = useMemo(() => getReactieTranslationParams(reactie, t, formatDate), [reactie, t, formatDate]);
   return useCallback(
-    (key: string | string[]) =>
-      leaveOutPosition(
-        t(key, {
-          ...params,
-          huidigePositie: params.huidigePositie || NO_POSITION,
-          reactiepositieHuidigeAanbieding: params.reactiepositieHuidigeAanbieding || NO_POSITION,
-        }),
-      ),
+    (key: string | string[]) => writeOnlyKnown((values) => t(key, values), params),
     [t, params],
   );
 };
 
 /** Where a reaction stands, as markup. */
 export const useReactieStatusTexts = (reactie: Reactie | null | undefined) => {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
+  const hasTranslation = useHasTranslation();
   const translate = useTranslationByReactie(reactie);
   return useMemo(() => {
     if (!reactie) return [];
@@ -40,7 +34,8 @@ export const useReactieStatusTexts = (reactie: Reactie | null | undefined) => {
           ? `${key}-positieloos`
           : key,
       )
-      .map((key) => (i18n.exists(key) ? translate(key) : ''))
+      .filter((key) => hasTranslation(key))
+      .map(translate)
       .filter(Boolean);
-  }, [reactie, t, i18n, translate]);
+  }, [reactie, t, hasTranslation, translate]);
 };

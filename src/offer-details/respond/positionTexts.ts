@@ -47,7 +47,8 @@ export const getPositionTexts = ({
       !isHistorical &&
       isCounted && {
         key: 'ReactedPositionInList',
-        values: { voorlopigepositie: own, aantalposities: count },
+        // The advert may not have counted the reaction yet.
+        values: { voorlopigepositie: own, aantalposities: Math.max(own, count) },
       },
     !!own && !isCounted && { key: 'ImpossibleReactedPosition', values: { voorlopigepositie: own } },
     !!own &&

@@ -1,4 +1,5 @@
-import type { i18n } from 'i18next';
+import { asMarkup } from '@/app/text/asMarkup';
+import type { Texts } from '@/app/text/findText';
 import type { Beleidsregel } from '@/housing/records/advertentie';
 import { hasText } from '@/translations/hasText';
 
@@ -7,8 +8,6 @@ export interface CandidateRule {
   text: string;
   info?: string;
 }
-
-type Texts = Pick<i18n, 't' | 'exists'>;
 
 /** "a, b, of c" */
 const joinValues = (values: string[], or: string) =>
@@ -38,6 +37,7 @@ export const mapPolicyRule = (rule: Beleidsregel, texts: Texts): CandidateRule =
   const params = {
     ...Object.fromEntries(wanted.map((name) => [name, '-'])),
     ...toParams(rule, texts),
+    ...asMarkup,
   };
   return {
     text: texts.t(title, params),

@@ -1,16 +1,10 @@
 import { useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
-import { hasText } from '@/translations/hasText';
+import { hasText, useTexts } from '@/translations/hasText';
 import { type CandidateRule, mapPolicyRules } from './policyRules';
 import { getRangeTexts } from './ranges';
-
-const useTexts = () => {
-  const { t, i18n } = useTranslation();
-  return useMemo(() => ({ t, exists: i18n.exists }), [t, i18n]);
-};
 
 /** Who may react. */
 export const useOfferConditions = (offer: Offer) => {

@@ -3,7 +3,7 @@ import { useChange } from '@/app/request/useChange';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { useUpdateZoekprofielMutation, zoekprofielEndpoints } from '@/housing/client/zoekprofielEndpoints';
-import { useOutcomeText } from '@/housing/hooks/useErrorText';
+import { useOutcomeMessage } from '@/housing/hooks/useErrorText';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import type { Zoekprofiel } from '@/housing/records/zoekprofiel';
 import { selectFilters } from './filtersSlice';
@@ -32,7 +32,7 @@ interface Saving {
 const useSaveZoekprofiel = ({ doneText, onDone }: Saving) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const outcomeText = useOutcomeText();
+  const outcomeMessage = useOutcomeMessage();
   const read = useReadZoekprofiel();
   const configurations = useFilterConfigurations();
   const { data: options } = useZoekprofielOptions();
@@ -44,7 +44,7 @@ const useSaveZoekprofiel = ({ doneText, onDone }: Saving) => {
     }),
     tell: (outcome, isHere) => {
       const isDone = outcome.state === 'done';
-      const message = isDone ? doneText && t(doneText) : outcomeText(outcome);
+      const message = isDone ? doneText && t(doneText) : outcomeMessage(outcome);
       const type = isDone ? ToastType.INFO : ToastType.ERROR;
       if (message) dispatch(toastSetMessage({ message, type, includeClose: true }));
       if (isDone && isHere) onDone?.();

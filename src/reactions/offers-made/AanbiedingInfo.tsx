@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
+import { asMarkup } from '@/app/text/asMarkup';
+import { writeOnlyKnown } from '@/app/text/writeOnlyKnown';
 import { ProgressArrows } from '@/housing/dwelling-card/ProgressArrows';
 import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
@@ -16,75 +18,77 @@ export interface InfoProps {
   reactie?: Reactie;
 }
 
-/** What the texts about an offer made can tell of it. */
-export const getAanbiedingForTranslation = (aanbieding: Aanbieding, reactie?: Reactie) => ({
-  lastReactionDate: aanbieding.uitersteReactiedatum ?? undefined,
-  reactiepositieHuidigeAanbieding: reactie?.toewijzing.huidigeAanbieding?.reactie.positie,
-  nrIPCandidates: aanbieding.peiling?.aantalKandidaten ?? undefined,
-  position: aanbieding.positie ?? undefined,
-  bezichtigingsdatum: aanbieding.bezichtiging?.datum ?? undefined,
-  uitersteReactiedatumKomtNaarBezichtiging:
-    aanbieding.bezichtiging?.uitersteReactiedatumAanwezigheid ?? undefined,
-  intakedatum: aanbieding.intakeDatum ?? undefined,
-});
+/** Writes the texts about an offer made, as markup; a key without one gives nothing. */
+export const useAanbiedingText = ({ aanbieding, reactie }: InfoProps) => {
+  const optionalText = useOptionalText();
+  const { bezichtiging } = aanbieding;
+  const facts = {
+    lastReactionDate: aanbieding.uitersteReactiedatum,
+    reactiepositieHuidigeAanbieding: reactie?.toewijzing.huidigeAanbieding?.reactie.positie,
+    nrIPCandidates: aanbieding.peiling?.aantalKandidaten,
+    position: aanbieding.positie,
+    bezichtigingsdatum: bezichtiging?.datum,
+    uitersteReactiedatumKomtNaarBezichtiging: bezichtiging?.uitersteReactiedatumAanwezigheid,
+    intakedatum: aanbieding.intakeDatum,
+  };
+  return (key: string) => writeOnlyKnown((values) => optionalText(key, values), facts);
+};
 
 const isExpired = ({ uitersteReactiedatum }: Aanbieding) =>
   !uitersteReactiedatum || uitersteReactiedatum < new Date();
 
-export const Info = ({ title, children }: { title?: ReactNode; children?: ReactNode }) => (
+interface InfoBlockProps {
+  /** Markup, as is the text. */
+  title?: string;
+  text?: string;
+  children?: ReactNode;
+}
+
+export const Info = ({ title, text, children }: InfoBlockProps) => (
   <div>
-    {title && <div className="vox-bold">{title}</div>}
+    {title && <SafeHtml html={title} className="vox-bold" />}
     {children}
+    {text && <SafeHtml html={text} />}
   </div>
 );
 
 /** In what state the offer is, and what that means. */
 export const AanbiedingInfo = ({ aanbieding, reactie }: InfoProps) => {
-  const optionalText = useOptionalText();
-  const hasTranslation = useHasTranslation();
+  const write = useAanbiedingText({ aanbieding, reactie });
   const showsProgress = useShowTrackAndTrace();
   const { magAccepteren } = useAanbiedingenActies();
   const { type, toewijzing, bezichtiging } = aanbieding;
   const { categorie } = toewijzing.woning.type;
-  const values = getAanbiedingForTranslation(aanbieding, reactie);
   const end = `${type.naam}-${toewijzing.status.code}-${categorie}`;
 
-  const contentKey = (part: string) => {
+  const writeContent = (part: string) => {
     const key = `AreYouInterested-${part}-Content-${end}`;
-    return isExpired(aanbieding) && hasTranslation(`${key}-expired`) ? `${key}-expired` : key;
+    return (isExpired(aanbieding) && write(`${key}-expired`)) || write(key);
   };
-  const viewing = ['Titel', 'Content'].map((part) => {
-    const key = `AreYouInterested-Bezichtiging-${part}-${bezichtiging?.bezichtigingsTypeCode}`;
-    return hasTranslation(key) ? key : undefined;
-  });
+  const [viewingTitle, viewingText] = ['Titel', 'Content'].map((part) =>
+    write(`AreYouInterested-Bezichtiging-${part}-${bezichtiging?.bezichtigingsTypeCode}`),
+  );
   return (
     <>
-      <Info title={optionalText(`AreYouInterested-Info1-Titel-${end}`, values)}>
+      <Info title={write(`AreYouInterested-Info1-Titel-${end}`)} text={writeContent('Info1')}>
         {showsProgress && (
           <ProgressArrows statusCode={toewijzing.status.code} woningTypeCategorie={categorie} showLabel />
         )}
-        <SafeHtml html={optionalText(contentKey('Info1'), values)} />
       </Info>
       {magAccepteren(aanbieding) && (
-        <Info title={optionalText(`AreYouInterested-Info2-Titel-${end}`, values)}>
-          <SafeHtml html={optionalText(contentKey('Info2'), values)} />
-        </Info>
+        <Info title={write(`AreYouInterested-Info2-Titel-${end}`)} text={writeContent('Info2')} />
       )}
-      {viewing.some(Boolean) && (
-        <Info title={viewing[0] && <HtmlTranslation code={viewing[0]} />}>
-          {viewing[1] && <HtmlTranslation code={viewing[1]} />}
-        </Info>
-      )}
+      {(viewingTitle || viewingText) && <Info title={viewingTitle} text={viewingText} />}
     </>
   );
 };
 
 export const IntakeDatum = ({ aanbieding, reactie }: InfoProps) => {
   const { t } = useTranslation();
-  const hasTranslation = useHasTranslation();
-  const key = `Intakedatum-Uitleg-${aanbieding.toewijzing.status.code}`;
-  if (!aanbieding.intakeDatum || !hasTranslation(key)) return null;
-  return <Info title={t('Intakedatum')}>{t(key, getAanbiedingForTranslation(aanbieding, reactie))}</Info>;
+  const text = useAanbiedingText({ aanbieding, reactie })(
+    `Intakedatum-Uitleg-${aanbieding.toewijzing.status.code}`,
+  );
+  return aanbieding.intakeDatum && text && <Info title={t('Intakedatum')} text={text} />;
 };
 
 /** With whom to arrange a visit while the tenant is still there. */
@@ -95,9 +99,10 @@ export const HuidigeHuurder = ({ aanbieding: { toewijzing } }: InfoProps) => {
   const hasLeft = !!huurder.vertrekdatum && huurder.vertrekdatum <= new Date();
   if (!huurder.naam || hasLeft) {
     return (
-      <Info title={t('Contactgegevens')}>
-        {t('HuidigeHuurderVertrekdatumVerstreken', { corporatie: corporatie?.naam })}
-      </Info>
+      <Info
+        title={t('Contactgegevens')}
+        text={t('HuidigeHuurderVertrekdatumVerstreken', { corporatie: corporatie?.naam, ...asMarkup })}
+      />
     );
   }
   const lines = [
@@ -133,9 +138,13 @@ export const GegevensControle = ({ aanbieding }: InfoProps) => {
 };
 
 /** Some dwellings go by the priority queue. */
-export const HaastrijInfo = ({ offer: { isHaastrijWoning, corporation } }: { offer: Offer }) =>
-  mapBoolean(isHaastrijWoning) ? (
-    <Info title={<HtmlTranslation code="kanNietReagerenHaastrijTitel" />}>
-      <HtmlTranslation code="kanNietReagerenHaastrijTekst" options={{ corporatienaam: corporation.name }} />
-    </Info>
-  ) : null;
+export const HaastrijInfo = ({ offer: { isHaastrijWoning, corporation } }: { offer: Offer }) => {
+  const { t } = useTranslation();
+  if (!mapBoolean(isHaastrijWoning)) return null;
+  return (
+    <Info
+      title={t('kanNietReagerenHaastrijTitel')}
+      text={t('kanNietReagerenHaastrijTekst', { corporatienaam: corporation.name, ...asMarkup })}
+    />
+  );
+};

@@ -3,7 +3,8 @@ import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { ToewijzingStatusCode as Status } from '@/housing/records/reactie';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
-import { getAanbiedingForTranslation, Info, type InfoProps } from './AanbiedingInfo';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
+import { Info, type InfoProps, useAanbiedingText } from './AanbiedingInfo';
 import { BezichtigingActies } from './BezichtigingActies';
 
 const answerKey = (past: boolean, aanwezigheid: boolean | null) => {
@@ -14,15 +15,13 @@ const answerKey = (past: boolean, aanwezigheid: boolean | null) => {
 
 const PlannedViewing = ({ aanbieding, reactie }: InfoProps) => {
   const { t } = useTranslation();
+  const write = useAanbiedingText({ aanbieding, reactie });
   const { aanwezigheidKanNietMeerDoorgegevenWorden } = useAanbiedingenActies();
   const isClosed = aanwezigheidKanNietMeerDoorgegevenWorden(aanbieding);
   const aanwezigheid = aanbieding.bezichtiging?.aanwezigheid ?? null;
   return (
     <Info title={t('KomtNaarBezichtigingTitle')}>
-      <HtmlTranslation
-        code="KomtNaarBezichtigingContent"
-        options={getAanbiedingForTranslation(aanbieding, reactie)}
-      />
+      <SafeHtml html={write('KomtNaarBezichtigingContent')} />
       {(aanwezigheid !== null || isClosed) && (
         <p>
           {t('aanbieding.mijnAntwoord')} {t(answerKey(false, aanwezigheid))}
@@ -38,9 +37,10 @@ const PlannedViewing = ({ aanbieding, reactie }: InfoProps) => {
 
 const PastViewing = ({ aanbieding, reactie }: InfoProps) => {
   const { t } = useTranslation();
+  const write = useAanbiedingText({ aanbieding, reactie });
   return (
     <Info title={t('KwamNaarBezichtigingTitle')}>
-      <p>{t('KwamNaarBezichtigingContent', getAanbiedingForTranslation(aanbieding, reactie))}</p>
+      <SafeHtml html={write('KwamNaarBezichtigingContent')} />
       <HtmlTranslation code={answerKey(true, aanbieding.bezichtiging?.aanwezigheid ?? null)} />
     </Info>
   );
@@ -51,6 +51,7 @@ const forSeveral = [Status.GROEPSAANBIEDING, Status.INTERESSEPEILING];
 /** When the dwelling can be seen, and whether the home seeker comes. */
 export const Bezichtiging = ({ aanbieding, reactie }: InfoProps) => {
   const { t } = useTranslation();
+  const text = useAanbiedingText({ aanbieding, reactie })('Bezichtigingsdatum-Uitleg');
   const { gebruikKomtNaarBezichtiging } = usePortalConfiguration();
   const { datum, uitersteReactiedatumAanwezigheid } = aanbieding.bezichtiging ?? {};
   if (!datum) return null;
@@ -59,10 +60,6 @@ export const Bezichtiging = ({ aanbieding, reactie }: InfoProps) => {
     const Viewing = datum < new Date() ? PastViewing : PlannedViewing;
     return <Viewing aanbieding={aanbieding} reactie={reactie} />;
   }
-  if (!forSeveral.includes(aanbieding.toewijzing.status.code)) return null;
-  return (
-    <Info title={t('Bezichtigingsdatum')}>
-      {t('Bezichtigingsdatum-Uitleg', getAanbiedingForTranslation(aanbieding, reactie))}
-    </Info>
-  );
+  if (!text || !forSeveral.includes(aanbieding.toewijzing.status.code)) return null;
+  return <Info title={t('Bezichtigingsdatum')} text={text} />;
 };

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { asMarkup } from '@/app/text/asMarkup';
 import { SafeHtml } from './SafeHtml';
 
 interface HtmlTranslationProps {
@@ -8,11 +9,8 @@ interface HtmlTranslationProps {
   className?: string;
 }
 
-/** Values are no markup: they show as they were typed. */
-const interpolation = { escapeValue: true };
-
 /** A translation that holds markup. */
 export const HtmlTranslation = memo(({ code, options = {}, className }: HtmlTranslationProps) => {
   const { t } = useTranslation();
-  return <SafeHtml html={t(code, { ...options, interpolation })} className={className} />;
+  return <SafeHtml html={t(code, { ...options, ...asMarkup })} className={className} />;
 });

@@ -1,6 +1,6 @@
 import type { TextTables } from '../../core/kitTexts';
 
-/** The texts of the password check. Finnish and French users read it in English. */
+/** The texts of the password check. */
 export const authResources: TextTables = {
   nl: {
     cancel: 'Annuleren',
@@ -30,6 +30,26 @@ export const authResources: TextTables = {
       password: 'Passwort',
       showPassword: 'Passwort anzeigen',
       confirm: 'Bestätigen',
+    },
+  },
+  fi: {
+    cancel: 'Peruuta',
+    login: {
+      confirmMessageTitle: 'Vahvista pääsy',
+      confirmMessageBody: 'Kirjautunut käyttäjänä <strong>{{username}}</strong>.',
+      password: 'Salasana',
+      showPassword: 'Näytä salasana',
+      confirm: 'Vahvista',
+    },
+  },
+  fr: {
+    cancel: 'Annuler',
+    login: {
+      confirmMessageTitle: "Confirmer l'accès",
+      confirmMessageBody: 'Connecté en tant que <strong>{{username}}</strong>.',
+      password: 'Mot de passe',
+      showPassword: 'Afficher le mot de passe',
+      confirm: 'Confirmer',
     },
   },
   pl: {

@@ -19,7 +19,7 @@ it.each(['en', 'de', 'fr', 'fi', 'pl'])('has every text in %s', (language) => {
   expect(shapeOf(twoFactorResources[language]!)).toEqual(shapeOf(twoFactorResources.nl!));
 });
 
-it.each(['en', 'de', 'pl'])('has every text of the password check in %s', (language) => {
+it.each(['en', 'de', 'fr', 'fi', 'pl'])('has every text of the password check in %s', (language) => {
   expect(shapeOf(authResources[language]!)).toEqual(shapeOf(authResources.nl!));
 });
 
@@ -46,9 +46,4 @@ describe('what a user reads', () => {
     const t = kitTexts.getFixedT(lng, 'common-two-factor');
     expect(t(key, { allowedFails: 2, phoneNumber: '<06>' })).toMatch(text);
   });
-});
-
-it.each(['fi', 'fr'])('asks for the password in English where there is no text in %s', (language) => {
-  registerKitTexts('auth', authResources);
-  expect(kitTexts.getFixedT(language, 'auth')('login.password')).toBe('Password');
 });

@@ -5,7 +5,7 @@ import { useChange } from '@/app/request/useChange';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { useDeleteZoekprofielMutation } from '@/housing/client/zoekprofielEndpoints';
-import { useOutcomeText } from '@/housing/hooks/useErrorText';
+import { useOutcomeMessage } from '@/housing/hooks/useErrorText';
 import { Drawer } from '@/shell/ui/Drawer';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useSavedZoekprofiel } from '../useSavedZoekprofiel';
@@ -41,14 +41,15 @@ export const DeleteZoekprofielButton = () => {
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
   const id = useSavedZoekprofiel().data?.id;
-  const outcomeText = useOutcomeText();
+  const outcomeMessage = useOutcomeMessage();
   const read = useReadZoekprofiel();
   const [deleteZoekprofiel] = useDeleteZoekprofielMutation();
   const { change, isBusy } = useChange<{ id: number }, void>({
     send: deleteZoekprofiel,
     lookUp: async (deleted) => ({ hasArrived: (await read()).id !== deleted.id }),
     tell: (outcome) => {
-      const message = outcome.state === 'done' ? t('filterPage.savedFiltersDeleted') : outcomeText(outcome);
+      const message =
+        outcome.state === 'done' ? t('filterPage.savedFiltersDeleted') : outcomeMessage(outcome);
       dispatch(toastSetMessage({ message, type: ToastType.ERROR, includeClose: true }));
     },
   });
