@@ -73,6 +73,8 @@ const chunks = [
   // The first page's own, and what most of the others share.
   { name: 'elements', test: /\/design-system\/dist\/esm\/vox-(backdrop|button|config)\.entry/ },
   { name: 'elements', test: /\/design-system\/dist\/esm\//, minShareCount: 8 },
+  // Of the page frames: small, and asked for at each start.
+  { name: 'gestures', test: /\/@ionic\/core\/components\/p-/, maxModuleSize: 4000 },
 ];
 
 const path = (folder: string) => new URL(folder, import.meta.url).pathname;

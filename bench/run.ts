@@ -155,7 +155,11 @@ const fastest = (runs: Measurement[]) =>
 await build({ configFile: 'bench/vite.config.ts', logLevel: 'warn' });
 const app = await createStandIn({ appFolder: 'build' });
 const libraries = await createStandIn({ appFolder: 'bench/build' });
-const browser = await chromium.launch({ executablePath: chromiumPath() });
+const browser = await chromium.launch({
+  executablePath: chromiumPath(),
+  // Else a browser that is watched reads whole files again, for the lines of the errors they prepare.
+  args: ['--js-flags=--no-enable-lazy-source-positions'],
+});
 try {
   const bare: Measurement[] = [];
   const first: Measurement[] = [];

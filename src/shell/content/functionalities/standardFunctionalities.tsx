@@ -1,18 +1,21 @@
 import { lazyPage } from '@/shell/routing/lazyPage';
 import type { FunctionalityMap } from './functionalityRegistry';
+import { ImageFn } from './ImageFn';
 
 const AnalyticsConsentMessageFn = lazyPage(
   () => import('@/shell/consent/AnalyticsConsentMessageFn'),
   'AnalyticsConsentMessageFn',
 );
 const LanguageSwitchFn = lazyPage(() => import('@/shell/languages/LanguageSwitchFn'), 'LanguageSwitchFn');
-const ImageFn = lazyPage(() => import('./ImageFn'), 'ImageFn');
 const ChatFn = lazyPage(() => import('./ChatFn'), 'ChatFn');
 const AppLauncherButtonFn = lazyPage(() => import('./AppLauncherButtonFn'), 'AppLauncherButtonFn');
 const ButtonFn = lazyPage(() => import('./ButtonFn'), 'ButtonFn');
 const DividerFn = lazyPage(() => import('./DividerFn'), 'DividerFn');
 
-/** What every portal can place on a page, by key. Their code loads with the first page that shows them. */
+/**
+ * What every portal can place on a page, by key. Their code loads with the first page that shows them; pictures
+ * stand on the app's first one.
+ */
 export const standardFunctionalities: FunctionalityMap = {
   'analytics-data-message': ({ functionality }) => <AnalyticsConsentMessageFn {...functionality.options} />,
   'change-language': () => <LanguageSwitchFn />,
