@@ -6,6 +6,7 @@ const STARTED_AFTER = 1000;
 
 /** The code behind the pages that users open from the first ones, and of the elements on them, the nearest first. */
 const code = [
+  () => import('@/offers/pages/OffersPage'),
   () => import('@/offer-details/offer/OfferPage'),
   () => import('@/offers/filters/pages/OffersFiltersPage'),
   () => import('@/reactions/lists/TrackReactionsPage'),

@@ -1,5 +1,13 @@
 import { IonLifeCycleContext, IonRouterOutlet } from '@ionic/react';
-import { type ComponentType, memo, Suspense, useEffect, useRef, useSyncExternalStore } from 'react';
+import {
+  type ComponentType,
+  memo,
+  Suspense,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { PageIsHiddenContext, PageLocationContext } from '@/app/navigation/pageLocation';
 import { useIsLocked } from '@/app/session/useIsLocked';
 import type { PageStack, StackPage } from './pageStack';
@@ -51,6 +59,9 @@ const PageFrame = ({ stack, page, ...content }: PageFrameProps) => {
   // Back leads to private pages on a locked app too, for as long as the guard needs.
   const isLocked = useIsLocked();
   const isHidden = isLocked && Boolean(findRoute(content.routes, page.path)?.route.privateRoute);
+  // One that was never seen waits for the user with its code and content: the keypad comes first.
+  const [hasOpened, setOpened] = useState(!isHidden);
+  if (!isHidden && !hasOpened) setOpened(true);
   useEffect(() => {
     const frame = ref.current!;
     return whenDrawn(frame, stack.isEmpty, () => stack.addFrame(view, frame));
@@ -66,7 +77,7 @@ const PageFrame = ({ stack, page, ...content }: PageFrameProps) => {
         <PageLocationContext value={page.location}>
           <PageIsHiddenContext value={isHidden}>
             <Suspense>
-              <PageContent path={page.path} {...content} />
+              {hasOpened && <PageContent path={page.path} {...content} />}
             </Suspense>
           </PageIsHiddenContext>
         </PageLocationContext>
