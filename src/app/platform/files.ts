@@ -1,5 +1,6 @@
 import type { Directory, FilesystemPlugin } from '@capacitor/filesystem';
 import type { FileOpenerPlugin } from '@capacitor-community/file-opener';
+import { answerWithin } from './answerWithin';
 import { nativePlugin } from './shell';
 
 const plugin = nativePlugin<FilesystemPlugin>('Filesystem');
@@ -17,9 +18,9 @@ export const files = {
     return (await plugin.call((system) => system.writeFile({ path, data, directory }))).uri;
   },
 
-  /** Hands a file to the phone's viewer for its type. */
+  /** Hands a file to the phone's viewer for its type. Who waits for it has a window hidden meanwhile. */
   open: (filePath: string, contentType: string) =>
-    opener.call((viewer) => viewer.open({ filePath, contentType })),
+    answerWithin(10_000, () => opener.call((viewer) => viewer.open({ filePath, contentType }))),
 
   delete: (uri: string) => plugin.call((system) => system.deleteFile({ path: uri })),
 };

@@ -18,7 +18,8 @@ export const createMessageQueue = () => {
     },
     hold(delivery: Delivery) {
       // Who taps a message in the tray has it come a second time.
-      waiting = waiting.filter(({ message }) => message.id !== delivery.message.id);
+      const { id } = delivery.message;
+      if (id) waiting = waiting.filter(({ message }) => message.id !== id);
       waiting.push({ ...delivery, recipient });
     },
     /** What the user may see now. Another user's messages are dropped; without a user all wait on. */
