@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { cdp } from 'vitest/browser';
 import { finishAnimations, inside, listen, mount, settled } from '../../../test/mount';
 
 type Core = HTMLVoxDataTableCoreElement;
@@ -187,7 +188,9 @@ describe('vox-data-table-row', () => {
     const action = '<button slot="actions">Bewerk</button>';
     const core = await mountTable(row('a', 'actions-visibility="hover"', action));
     const actions = inside(rowOf(core, 'a'), '.actions-hover');
-    expect(getComputedStyle(actions).opacity).toBe('0');
+    // An earlier test may have left the mouse here.
+    await cdp().send('Input.dispatchMouseEvent', { type: 'mouseMoved', x: 0, y: 0 });
+    await expect.poll(() => getComputedStyle(actions).opacity).toBe('0');
     core.querySelector('button')!.focus();
     await expect.poll(() => getComputedStyle(actions).opacity).toBe('1');
   });

@@ -235,7 +235,8 @@ describe('vox-input-date', () => {
     const { element, fields, heard } = await date('value="14-05-2024" calendar="on-focus"');
     const isOpen = (tag: string) => element.shadowRoot!.querySelector<HTMLVoxModalElement>(tag)?.open;
     await userEvent.click(fields()[0]!);
-    await expect.poll(() => isOpen('vox-modal')).toBe(true);
+    // Nobody turns a phone before the dialog has the focus.
+    await expect.poll(() => element.shadowRoot!.activeElement?.localName).toBe('vox-modal');
     for (const [width, height, tag] of [
       [844, 390, 'vox-popout'],
       [390, 844, 'vox-modal'],
