@@ -15,7 +15,7 @@ const focusPart = (part: Element | null) => {
 
 /** A page that waits for its content gets its title later, and its header may be replaced with it. */
 const focusLateTitle = (page: Element) => {
-  const standIn = page.querySelector('header, main');
+  const standIn = page.querySelector('h2') ?? page.querySelector('header, main');
   focusPart(standIn);
   const observer = new MutationObserver(() => {
     const title = page.querySelector('h1');
