@@ -108,13 +108,17 @@ const people: Record<number, (calendar: Calendar) => Person> = {
   14: ({ day }) => ({
     name: 'Eva Smit',
     age: 52,
-    inschrijfgegevens: { uitschrijfdatum: day(-12), uitschrijfReden: 'Niet verlengd' },
+    inschrijfgegevens: {
+      uitschrijfdatum: day(-12),
+      uitschrijfReden: 'Niet verlengd',
+      inschrijvingGeldigTotEnMet: day(-12),
+    },
   }),
   15: () => ({ name: 'Luuk Peters', age: 60 }),
-  16: ({ hour }) => ({
+  16: ({ hour, day }) => ({
     name: 'Tess Brouwer',
     age: 27,
-    inschrijfgegevens: { maximaleInschrijftijdEinddatum: hour(-1) },
+    inschrijfgegevens: { maximaleInschrijftijdEinddatum: hour(-1), inschrijvingGeldigTotEnMet: day(-1) },
   }),
 };
 

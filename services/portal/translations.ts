@@ -6,8 +6,7 @@ import { englishPhrases, formalPhrases } from './phrases';
 const dutch = {
   DoelgroepFilterUitlegTitel: 'Voor wie is de woning?',
   DoelgroepFilterUitleg: '<p>Sommige woningen zijn bedoeld voor een groep, zoals jongeren of senioren.</p>',
-  'error_winkel-reactie-teveel':
-    'Uw reactie is niet geplaatst. U kunt op maximaal %max% advertenties tegelijk reageren.',
+  'error_winkel-reactie-teveel': 'U kunt op maximaal %max% advertenties tegelijk reageren.',
   'blokkadeExtendedDescription-noReason-endDate':
     "Uw inschrijving is geblokkeerd tot en met {{ blockadeEndDate | customDate:'EEEE d MMMM yyyy' }}",
   AreaParking: 'Oppervlakte',
@@ -203,8 +202,7 @@ const english = {
   buurt: 'Neighbourhood',
   confirmProjectAfmelden: 'Are you sure you want to deregister for this project?',
   'error_winkel-reactie-openstaandebetaling': 'You cannot respond while a payment is outstanding.',
-  'error_winkel-reactie-teveel':
-    'Your response was not placed. You can respond to at most %max% listings at a time.',
+  'error_winkel-reactie-teveel': 'You can respond to at most %max% listings at a time.',
   extraAanbodFilterTitle: 'Extra offer',
   gemeente: 'Municipality',
   huurprijsFilterTitle: 'Rent',
