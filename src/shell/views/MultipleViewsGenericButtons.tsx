@@ -28,6 +28,7 @@ export const MultipleViewsGenericButtons = ({
           <VoxButton
             key={name}
             size="sm"
+            fitHeight
             variant={isSelected ? 'contained' : 'outlined'}
             className={`view-buttons__button ${isSelected ? 'view-buttons__button--selected' : ''}`.trimEnd()}
             inputAria={{ pressed: String(isSelected) }}
