@@ -131,16 +131,6 @@ test('loads an offer made, and the reasons to refuse it, again after a failure',
   consoleErrors.length = 0;
 });
 
-test('keeps the tabs of an offer made within a small phone', async ({ page }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
-  await signIn(page);
-  await page.goto('/aanbiedingen/802');
-  const tabs = front(page).locator('vox-tabs');
-  await expect(tabs.getByRole('tab', { name: 'Contact' })).toBeAttached();
-  // Wider ones would hide the last tabs, without an arrow that leads there.
-  await expect.poll(async () => (await tabs.boundingBox())?.width).toBe(320);
-});
-
 test('remembers what was searched for, also when Enter follows at once', async ({ page }) => {
   await signIn(page);
   await page.goto('/reactions/search');

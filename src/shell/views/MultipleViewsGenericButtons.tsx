@@ -28,7 +28,6 @@ export const MultipleViewsGenericButtons = ({
           <VoxButton
             key={name}
             size="sm"
-            fitHeight
             variant={isSelected ? 'contained' : 'outlined'}
             className={`view-buttons__button ${isSelected ? 'view-buttons__button--selected' : ''}`.trimEnd()}
             inputAria={{ pressed: String(isSelected) }}
