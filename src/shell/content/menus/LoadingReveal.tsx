@@ -10,12 +10,12 @@ interface LoadingRevealProps {
 
 /** Folds the placeholder away while the content unfolds in its place. */
 export const LoadingReveal = ({ isLoading, skeleton, children }: LoadingRevealProps) => (
-  <>
-    <div className="reveal" data-open={isLoading} aria-hidden="true">
-      <div className="reveal__content">{skeleton}</div>
+  <div className="reveal">
+    <div className="reveal__skeleton" data-open={isLoading} aria-hidden="true">
+      <div>{skeleton}</div>
     </div>
-    <div className="reveal" data-open={!isLoading} inert={isLoading}>
-      <div className="reveal__content">{children}</div>
+    <div className="reveal__content" inert={isLoading}>
+      {children}
     </div>
-  </>
+  </div>
 );
