@@ -1,6 +1,7 @@
-import { VoxAlert, VoxButton, VoxCard, VoxIcon } from 'vox-design-system/react';
+import { VoxButton, VoxCard, VoxIcon } from 'vox-design-system/react';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useKitDispatch } from '../../core/kitStore';
+import { RetryPanel } from '../challenge/RetryPanel';
 import { CentredSpinner } from '../components/CentredSpinner';
 import { Markup } from '../components/Markup';
 import { useAuthenticators } from '../mfaHooks';
@@ -52,7 +53,7 @@ export const ConfigureStep = () => {
   const { data = [], isFetching, isUninitialized, isError, refetch } = useAuthenticators(undefined, afresh);
   useRegisterRefetch(refetch, isUninitialized);
   if (isFetching || isUninitialized) return <CentredSpinner />;
-  if (isError) return <VoxAlert type="error">{t('configure.failedToFetch')}</VoxAlert>;
+  if (isError) return <RetryPanel title={t('configure.failedToFetch')} onRetry={refetch} />;
 
   const active = findActive(data)?.authenticatorId;
   const [first, ...others] = data;
