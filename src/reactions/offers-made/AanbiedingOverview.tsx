@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AanbiedingActieVereist } from '@/housing/advert/AanbiedingActieVereist';
 import { missingPicture } from '@/housing/advert/missingPicture';
@@ -27,6 +28,8 @@ interface AanbiedingOverviewProps {
   aanbieding: Aanbieding;
   offer: Offer;
   reactie?: Reactie;
+  /** Stands where the reaction would be told of, while it is not known. */
+  reactieIsAwaited?: ReactNode;
   onWeigerAanbieding: () => void;
 }
 
@@ -35,6 +38,7 @@ export const AanbiedingOverview = ({
   aanbieding,
   offer,
   reactie,
+  reactieIsAwaited,
   onWeigerAanbieding,
 }: AanbiedingOverviewProps) => {
   const { t } = useTranslation();
@@ -49,7 +53,7 @@ export const AanbiedingOverview = ({
       <div className="reaction-head">
         {t('reactie-item-verhuurder')}:
         <LandlordLogo {...offer.corporation} />
-        {reactie && <ReactionStatusContainer reaction={reactie} />}
+        {reactie ? <ReactionStatusContainer reaction={reactie} /> : reactieIsAwaited}
       </div>
       <VariableHeightDivider dividerHeight={2} />
       <div className="aanbieding-state">

@@ -31,7 +31,7 @@ const AanbiedingOverviewSkeleton = () => (
 /** A dwelling that is offered to the home seeker, who has to answer. */
 export const AanbiedingPage = ({ id }: { id: number }) => {
   const page = useAanbiedingPage(id);
-  const { aanbieding, offer, reactie, refetch } = page;
+  const { aanbieding, offer, reacties, reactie, refetch } = page;
   const [isRefusing, setRefusing] = useState(false);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
   // For offers made the list names the models that do show it; for reactions, those that don't.
@@ -43,6 +43,7 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
         aanbieding={aanbieding}
         offer={offer}
         reactie={reactie}
+        reactieIsAwaited={!reacties.data && <Answer query={reacties}>{() => null}</Answer>}
         onWeigerAanbieding={() => setRefusing(true)}
       />
     ),

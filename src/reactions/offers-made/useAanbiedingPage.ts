@@ -54,6 +54,7 @@ export const useAanbiedingPage = (aanbiedingId: number) => {
   return {
     aanbieding,
     offer,
+    reacties,
     reactie: reacties.data?.data.find(({ toewijzing }) => toewijzing.id === aanbieding?.toewijzing.id),
     data: (isComplete && !isHeld) || undefined,
     isError: !hasGone && !isComplete && queries.some(({ isError }) => isError),
