@@ -25,6 +25,11 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
   await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
   await expect(page).toHaveURL('/login');
   expect([...phone.stored.keys()]).toEqual([]);
+  await expect(page.getByLabel('Gebruikersnaam', { exact: true })).toBeFocused();
+  await phone.pressBack();
+  await expect(page).toHaveURL('/onboarding');
+  await phone.pressBack();
+  await expect.poll(() => phone.calls).toContain('App.exitApp');
   await page.goto('/');
   await expect(page).toHaveURL('/onboarding');
 });

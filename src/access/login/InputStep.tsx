@@ -1,4 +1,5 @@
-import { type KeyboardEvent, type ReactNode, useCallback, useEffect, useState } from 'react';
+import { useIonViewDidEnter } from '@ionic/react';
+import { type KeyboardEvent, type ReactNode, useCallback, useState } from 'react';
 import { useIsShowingKeyboard } from '@/app/hooks/keyboard';
 import { keyboard } from '@/app/platform/keyboard';
 import { WizardPage, type WizardPageProps } from '@/shell/pages/WizardPage';
@@ -16,13 +17,10 @@ interface InputStepProps extends WizardStepProps {
   content?: ReactNode;
 }
 
-/** The page that holds the first step is still moving in when the step is drawn. */
+/** The page that holds the first step is still moving in when the step is drawn: nothing on it takes the focus. */
 const useHasArrived = () => {
   const [hasArrived, setHasArrived] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setHasArrived(true), 200);
-    return () => clearTimeout(timer);
-  }, []);
+  useIonViewDidEnter(() => setHasArrived(true), []);
   return hasArrived;
 };
 
