@@ -45,6 +45,7 @@ const names: Record<string, string> = {
   Detailhandel: 'Retail',
   'Kosten koper': 'Costs payable by the buyer',
   'De woning is te klein': 'The home is too small',
+  'De woning wordt gerenoveerd': 'The home is being renovated',
   'De huur is te hoog': 'The rent is too high',
   'De buurt bevalt mij niet': 'I do not like the area',
   'Ik heb al een andere woning': 'I already have another home',
@@ -64,9 +65,12 @@ const names: Record<string, string> = {
   Impressie: 'Impression',
   Plattegrond: 'Floor plan',
   Plattegronden: 'Floor plans',
+  '<p>Na de sluitingsdatum bepaalt de verhuurder de volgorde van de kandidaten.</p>':
+    '<p>After the closing date the landlord determines the order of the candidates.</p>',
 };
 
-const NAMED_MEMBER = /^(localized.*|naam|label|waarde|availableFrom|verantwoording|\d+)$/;
+const NAMED_MEMBER =
+  /^(localized.*|naam|label|waarde|tekst|availableFrom|verantwoording|weigeringsReden|annuleerReden|\d+)$/;
 
 /** A copy of the answer with its names in the language of a locale such as "en_GB". */
 export const localize = <T>(answer: T, locale = 'nl'): T => {

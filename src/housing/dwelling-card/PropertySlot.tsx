@@ -1,13 +1,12 @@
 import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
-import { capitalizer } from '@/app/text/capitalizer';
+import { useModelCategorie } from '../advert/useModelCategorie';
 import { HousingIcon } from '../icons/HousingIcon';
 import { DwellingTypeCategorie, type Offer } from '../records/advertentie';
 
 /** The bedrooms, and how the dwelling is allocated. */
-export const PropertySlot = memo(({ offer: { dwellingType, sleepingRoom, model } }: { offer: Offer }) => {
-  const { t } = useTranslation();
-  const category = model.modelCategorie;
+export const PropertySlot = memo(({ offer }: { offer: Offer }) => {
+  const { dwellingType, sleepingRoom } = offer;
+  const category = useModelCategorie(offer);
   const hasBedrooms = dwellingType.categorie === DwellingTypeCategorie.WONING && sleepingRoom?.id;
   return (
     <>
@@ -17,10 +16,10 @@ export const PropertySlot = memo(({ offer: { dwellingType, sleepingRoom, model }
           {sleepingRoom.amountOfRooms}
         </span>
       )}
-      {category?.toonOpWebsite && (
+      {category && (
         <span slot="property">
-          <HousingIcon name={category.icon ?? ''} className="vox-margin-right-1" />
-          {t(`ModelCategorieTitle${capitalizer(category.code)}`)}
+          <HousingIcon name={category.icon} className="vox-margin-right-1" />
+          {category.title}
         </span>
       )}
     </>

@@ -80,6 +80,7 @@ interface PlacedProps {
 
 const Placed = ({ offer, reactieId, reactie: known, onClose, onWithdraw }: PlacedProps) => {
   const { t } = useTranslation();
+  const optionalText = useOptionalText();
   const addedText = useAddedText(offer);
   const titel = addedText('titel');
   const content = addedText('content');
@@ -120,7 +121,7 @@ const Placed = ({ offer, reactieId, reactie: known, onClose, onWithdraw }: Place
         </div>
       )}
       {isExchange ? (
-        <HtmlTranslation code={`ReactionAddedwoning_${model.code}`} />
+        <SafeHtml html={optionalText(`ReactionAddedwoning_${model.code}`)} />
       ) : (
         <p>
           {t('offerPage.reactieGeplaatst.verhuurprocesVolgen')}{' '}

@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider, VoxIcon, VoxLink } from 'vox-design-system/react';
-import { capitalizer } from '@/app/text/capitalizer';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
 import { OfferAddress } from '@/housing/advert/OfferAddress';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
+import { useModelCategorie } from '@/housing/advert/useModelCategorie';
 import { OfferBadges } from '@/housing/dwelling-card/OfferBadges';
 import { useCostsTranslation } from '@/housing/dwelling-card/useCostsTranslation';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
@@ -23,9 +23,8 @@ import { getPlaceLine } from './places';
 type AccordionRef = RefObject<HTMLVoxAccordionElement | null>;
 
 const OfferLabels = ({ offer }: { offer: Offer }) => {
-  const { t } = useTranslation();
-  const { dwellingType, sleepingRoom, areaDwelling, model } = offer;
-  const category = model.modelCategorie;
+  const { dwellingType, sleepingRoom, areaDwelling } = offer;
+  const category = useModelCategorie(offer);
   return (
     <div className="offer-labels">
       {dwellingType.categorie === DwellingTypeCategorie.WONING && (
@@ -42,10 +41,10 @@ const OfferLabels = ({ offer }: { offer: Offer }) => {
           )}
         </>
       )}
-      {category?.toonOpWebsite && (
+      {category && (
         <span>
-          <HousingIcon name={category.icon ?? ''} size={6} />
-          {t(`ModelCategorieTitle${capitalizer(category.code)}`)}
+          <HousingIcon name={category.icon} size={6} />
+          {category.title}
         </span>
       )}
     </div>

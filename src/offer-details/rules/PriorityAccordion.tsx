@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { capitalizer } from '@/app/text/capitalizer';
+import { useModelCategorie } from '@/housing/advert/useModelCategorie';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
 import type { Offer } from '@/housing/records/advertentie';
-import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { LabelWithField } from '../sections/fields';
 import { SectionAccordion } from '../sections/Section';
 import { useRuleCount } from './ConditionsAccordion';
@@ -15,24 +15,18 @@ interface PriorityProps {
   className?: string;
 }
 
-const getShownCategory = ({ model: { modelCategorie } }: Offer) =>
-  modelCategorie?.toonOpWebsite ? modelCategorie : undefined;
-
 const Header = ({ offer, priorityRules, className }: PriorityProps) => {
   const { t } = useTranslation();
-  const category = getShownCategory(offer);
+  const category = useModelCategorie(offer);
   const count = useRuleCount(priorityRules.length, 'priorityRule', 'priorityRules');
-  const title = category && t(`ModelCategorieTitle${capitalizer(category.code)}`);
   return (
     <LabelWithField
       className={className}
       label={t('EersteKeusVoor')}
       field={
         <>
-          {category && (
-            <HousingIcon name={category.icon ?? ''} className="vox-color-primary vox-margin-right-1" />
-          )}
-          {[title, count].filter(Boolean).join(' + ')}
+          {category && <HousingIcon name={category.icon} className="vox-color-primary vox-margin-right-1" />}
+          {[category?.title, count].filter(Boolean).join(' + ')}
         </>
       }
     />
@@ -41,16 +35,15 @@ const Header = ({ offer, priorityRules, className }: PriorityProps) => {
 
 const Explanation = ({ offer, className = '' }: Omit<PriorityProps, 'priorityRules'>) => {
   const { t } = useTranslation();
-  const category = getShownCategory(offer);
+  const category = useModelCategorie(offer);
   if (!category) return null;
-  const code = capitalizer(category.code);
   return (
     <div className={`rule-box ${className}`.trimEnd()}>
       <strong>
-        {t(`ModelCategorieTitle${code}`)}:{'\u00a0'}
+        {category.title}:{'\u00a0'}
         {t('offerPage.offerCandidates.howDoesItWork')}
       </strong>
-      <HtmlTranslation code={`ModelCategorieExplanation${code}`} />
+      <SafeHtml html={category.explanation} />
     </div>
   );
 };

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useModelCategorie } from '@/housing/advert/useModelCategorie';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
@@ -36,6 +37,7 @@ const getRangeRule = (name: string, min?: number | null, max?: number | null) =>
 /** Who comes first. */
 export const useOfferPriority = (offer: Offer) => {
   const texts = useTexts();
+  const hasCategory = !!useModelCategorie(offer);
   const { extraInschrijfduurUitschakelenMogelijk } = usePortalConfiguration();
   return useMemo(() => {
     const groupKey = `sorteergroep_${offer.sorteergroep?.code}`;
@@ -55,6 +57,6 @@ export const useOfferPriority = (offer: Offer) => {
       ...builtIn.flatMap((rule) => (rule ? [{ text: texts.t(rule.key, { ...rule.values }) }] : [])),
       ...mapPolicyRules(offer.sorteringBeleidsregels, texts),
     ];
-    return { rules, show: !!offer.model.modelCategorie?.toonOpWebsite || rules.length > 0 };
-  }, [offer, texts, extraInschrijfduurUitschakelenMogelijk]);
+    return { rules, show: hasCategory || rules.length > 0 };
+  }, [offer, texts, hasCategory, extraInschrijfduurUitschakelenMogelijk]);
 };

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
-import { capitalizer } from '@/app/text/capitalizer';
+import { useModelCategorie } from '@/housing/advert/useModelCategorie';
 import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
 import { PriorityAccordion } from '@/offer-details/rules/PriorityAccordion';
@@ -18,10 +18,8 @@ const KEY = 'reactionPage.reactionPriority';
 
 const Position = ({ reaction, offer, numOfRules }: ReactionPriorityProps & { numOfRules: number }) => {
   const { t } = useTranslation();
-  const { modelCategorie } = offer.model;
-  const model =
-    modelCategorie?.toonOpWebsite &&
-    `${t(`${KEY}.theModel`)} '${t(`ModelCategorieTitle${capitalizer(modelCategorie.code ?? '')}`)}'`;
+  const category = useModelCategorie(offer);
+  const model = category && `${t(`${KEY}.theModel`)} '${category.title}'`;
   const rules = numOfRules > 0 && `${numOfRules} ${t(numOfRules > 1 ? 'priorityRules' : 'priorityRule')}`;
   const both = model && rules ? `${model}, ${t(`${KEY}.suppliedWith`)} ${rules}` : model || rules || '';
   const { aantalReacties } = reaction.toewijzing;
