@@ -1,13 +1,5 @@
 import { IonLifeCycleContext, IonRouterOutlet } from '@ionic/react';
-import {
-  type ComponentType,
-  memo,
-  Suspense,
-  useEffect,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { type ComponentType, memo, Suspense, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { PageIsHiddenContext, PageLocationContext } from '@/app/navigation/pageLocation';
 import { useIsLocked } from '@/app/session/useIsLocked';
 import type { PageStack, StackPage } from './pageStack';
@@ -76,9 +68,7 @@ const PageFrame = ({ stack, page, ...content }: PageFrameProps) => {
       <IonLifeCycleContext value={view.events}>
         <PageLocationContext value={page.location}>
           <PageIsHiddenContext value={isHidden}>
-            <Suspense>
-              {hasOpened && <PageContent path={page.path} {...content} />}
-            </Suspense>
+            <Suspense>{hasOpened && <PageContent path={page.path} {...content} />}</Suspense>
           </PageIsHiddenContext>
         </PageLocationContext>
       </IonLifeCycleContext>
