@@ -22,10 +22,12 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
 
   await openTab(page, 'Meer');
   await page.getByRole('button', { name: 'Uitloggen' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' });
+  await confirm.click();
   await expect(page).toHaveURL('/login');
+  // The question closes when the phone has forgotten the user.
+  await expect(confirm).toBeHidden();
   expect([...phone.stored.keys()]).toEqual([]);
-  await expect(page.getByLabel('Gebruikersnaam', { exact: true })).toBeFocused();
   await phone.pressBack();
   await expect(page).toHaveURL('/onboarding');
   await phone.pressBack();

@@ -1,6 +1,6 @@
 import { control, expect, test } from './app';
 import { front } from './pages';
-import { fillCredentials, giveCredentials, signIn } from './signIn';
+import { chooseCode, fillCredentials, giveCredentials, next, signIn } from './signIn';
 
 test('asks for a motivation and whether a warning was read, and sends what was typed', async ({
   page,
@@ -172,11 +172,18 @@ test('a refusal that takes long leaves the user on the page opened meanwhile', a
 
 test('a registration that has ended gives way to a new one', async ({ page, consoleErrors }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
+  // On a slow phone the page of the old registration is still leaving when the new login succeeds.
+  await page.addInitScript(() => {
+    window.addEventListener('ionViewDidLeave', (event) => event.stopImmediatePropagation(), true);
+  });
   await giveCredentials(page, 'beeindigd');
   await page.getByText('Activeer deze app met mijn nieuwe inschrijving').click();
   await expect(page).toHaveURL(/\/login/);
   await fillCredentials(page, 'zoeker');
   await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeVisible();
+  await next(page);
+  await chooseCode(page);
+  await expect(page.getByRole('heading', { name: 'Berichten' })).toBeVisible();
   // The back end refused the first login.
   consoleErrors.length = 0;
 });

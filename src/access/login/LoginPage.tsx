@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { useFindContentItem } from '@/app/content/useContentItem';
 import { LoggingService } from '@/app/logging/loggingService';
@@ -33,17 +33,6 @@ const readPrivacyPolicyUrl = (element: { data?: unknown }) => {
   return options?.privacyPolicyUrl;
 };
 
-/** Calls back each time that the page, covered by another one until then, is in front again. */
-const useReturn = (onReturn: () => void) => {
-  const isInView = usePageIsInView();
-  const wasCovered = useRef(false);
-  const latest = useEffectEvent(onReturn);
-  useEffect(() => {
-    if (isInView && wasCovered.current) latest();
-    wasCovered.current = !isInView;
-  }, [isInView]);
-};
-
 /** From a user name to an app that is ready and locked with the user's own code. */
 export const LoginPage = () => {
   const dispatch = useAppDispatch();
@@ -68,14 +57,17 @@ export const LoginPage = () => {
     if (hasLoginError) wizard.current?.firstStep();
   }, [hasLoginError]);
 
-  // Who comes back here after a logout may log in as somebody else.
+  const isInView = usePageIsInView();
+  // Who comes back here after a logout may log in as somebody else. The fields are emptied before that:
+  // what is typed into them stays.
+  const isLoggedOutUnseen = useAppSelector(({ user }) => user.isLoggingOut) && !isInView;
   const [visit, setVisit] = useState(1);
-  useReturn(() => {
-    if (token) return;
+  useEffect(() => {
+    if (!isLoggedOutUnseen) return;
     setCredentialsStep(1);
     wizard.current?.firstStep();
-    setVisit(visit + 1);
-  });
+    setVisit((last) => last + 1);
+  }, [isLoggedOutUnseen]);
 
   const onLogin = () => {
     const id = JwtService.decode(token)?.id;
@@ -109,7 +101,6 @@ export const LoginPage = () => {
         onBackButtonPressed={back}
       >
         <CredentialsStepGroup
-          // Each visit begins with empty fields.
           key={`credentials-${visit}`}
           activeStep={credentialsStep}
           onStepChange={setCredentialsStep}

@@ -1,9 +1,9 @@
-import { useIonViewDidLeave, useIonViewWillEnter } from '@ionic/react';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxIcon, VoxLink } from 'vox-design-system/react';
 import { useLoginAfterLogout } from '@/access/unlock/useLoginAfterLogout';
 import { historyRef } from '@/app/navigation/historyRef';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { userLogout } from '@/app/session/userSlice';
 import { useAppDispatch } from '@/app/store/hooks';
 import { useZoekende } from '@/housing/hooks/useZoekende';
@@ -65,13 +65,11 @@ const RegisterAgain = ({ urlInschrijven }: EndedProps) => {
 /** What is left to do without a registration, as a block of a page of the portal. */
 export const InschrijvingVerlopen = ({ options = {} }: { options?: EndedProps }) => {
   const { t } = useTranslation();
-  const [isInView, setInView] = useState(false);
+  const isInView = usePageIsInView();
   const { data: zoekende, isFetching, isLoading, isError } = useZoekende();
   const isEnded = Boolean(zoekende?.inschrijfgegevens.uitschrijfReden);
   const isActive = !isFetching && !isError && zoekende !== undefined && !isEnded;
   useLoginAfterLogout();
-  useIonViewWillEnter(() => setInView(true));
-  useIonViewDidLeave(() => setInView(false));
 
   useEffect(() => {
     if (isInView && isActive) historyRef.current.replace('/offers');

@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxButton, VoxIcon, VoxItem, VoxSkeletonRectangle, VoxSwitch } from 'vox-design-system/react';
-import { OpenSettingService } from '@/app/device/openSettingService';
-import { isNative } from '@/app/platform/shell';
+import { VoxIcon, VoxItem, VoxSkeletonRectangle, VoxSwitch } from 'vox-design-system/react';
 import { usePushNotificationPermission } from '@/app/push/usePushNotificationPermission';
 import { useAppSelector } from '@/app/store/hooks';
 import {
@@ -13,6 +11,7 @@ import {
 } from '@/housing/push/pushGroups';
 import { useSaveProfileForTipMessages } from '@/offers/filters/useSaveZoekprofiel';
 import { Answer } from '@/shell/ui/Answer';
+import { NotificationsOff } from '@/shell/ui/NotificationsOff';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useHasTranslation } from '@/translations/hasText';
 import type { FunctionalityLink } from '../profile/functionalityLink';
@@ -69,18 +68,6 @@ const PushNotificationPreference = ({
   );
 };
 
-const NotPermitted = () => {
-  const { t } = useTranslation();
-  return (
-    <div className="push-preferences__refusal">
-      {t('notificationPreferences.notPermitted')}
-      <VoxButton variant="outlined" onVoxClick={OpenSettingService.openNotificationSettings}>
-        {t('notificationPreferences.openSettings')}
-      </VoxButton>
-    </div>
-  );
-};
-
 /** Which messages the phone gets, as a block of a page of the portal. */
 export const PushNotificationPreferences = ({
   options = {},
@@ -104,7 +91,11 @@ export const PushNotificationPreferences = ({
         <VoxIcon name="notifications" size={6} className="push-preferences__icon" />
         <strong>{t('notificationPreferences.offerMessagesAndReactions')}</strong>
       </div>
-      {isNative() && isPermitted === false && <NotPermitted />}
+      {isPermitted === false && (
+        <div className="push-preferences__refusal">
+          <NotificationsOff />
+        </div>
+      )}
       {hasToken && (
         <Answer
           query={offered}
