@@ -28,6 +28,7 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
   // The question closes when the phone has forgotten the user.
   await expect(confirm).toBeHidden();
   expect([...phone.stored.keys()]).toEqual([]);
+  await expect(page.getByLabel('Gebruikersnaam', { exact: true })).toBeFocused();
   await phone.pressBack();
   await expect(page).toHaveURL('/onboarding');
   await phone.pressBack();
