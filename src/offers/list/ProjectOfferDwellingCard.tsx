@@ -28,7 +28,7 @@ const Badges = ({ projectOffer }: { projectOffer: ProjectOffer }) => {
   const { opleverdatum } = projectOffer;
   if (!opleverdatum && !isRegistered) return null;
   return (
-    <VoxBadgeGroup slot="footer" style={{ flexWrap: 'wrap', rowGap: 2 }}>
+    <VoxBadgeGroup slot="footer">
       {opleverdatum && (
         <VoxBadge color="highlight">
           {t('VerwachteOpleverdatum')}: {formatDate(opleverdatum)}

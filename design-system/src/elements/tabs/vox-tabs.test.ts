@@ -99,6 +99,18 @@ describe('vox-tabs', () => {
     await expect.poll(() => element.shadowRoot!.querySelectorAll('vox-item')).toHaveLength(1);
   });
 
+  it('makes room for a content that is only given another width', async () => {
+    await page.viewport(800, 800);
+    const { element, list, hidden } = await tabs(3, '', 310);
+    list[1]!.style.width = 'auto';
+    list[1]!.innerHTML = '<b style="display: block; width: 20px"></b>';
+    await expect.poll(() => element.querySelectorAll('b')).toHaveLength(2);
+    await settled();
+    expect(hidden()).toEqual([]);
+    list[1]!.querySelector('b')!.style.width = '120px';
+    await expect.poll(hidden).toEqual([2]);
+  });
+
   it('lists what does not fit, and brings a chosen tab into the row', async () => {
     const { element, hidden, active } = await tabs(5, '', 360);
     expect(hidden()).toEqual([3, 4]);

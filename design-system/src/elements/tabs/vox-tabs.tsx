@@ -115,6 +115,8 @@ export class VoxTabs {
       this.updateTabVisibility();
       this.updateArrowsVisibility();
       this.scrollIntoView();
+      // The copies don't follow a style or a picture that a tab was given since.
+      if (this.isLoaded) this.measure();
     });
     this.registerTabs();
     this.mutationObserver = createMutationObserver(this.host, this.onContentChange, {
