@@ -106,7 +106,8 @@ export const PdfFullCanvas = ({ src }: { src: string }) => {
     <>
       {isLoading && <CentredSpinner />}
       <ZoomPan key={`${page} ${turns}`}>
-        <canvas ref={canvas} className="documents__page" />
+        {/* On a page that reads from the right, a canvas puts each letter on the other side of its place. */}
+        <canvas ref={canvas} dir="ltr" className="documents__page" />
       </ZoomPan>
       {page > 1 && <PageButton side="previous" onClick={() => setPage(page - 1)} />}
       {pages > 1 && (

@@ -29,15 +29,16 @@ export const customerPictures = (ink: Ink, disc: string, attention: string): Spr
   onboardingvolgreacties: illustration('onboarding-volg-reacties', disc, checkedList(ink)),
 });
 
-/** A customer's name in type, for those without a drawn logo; on the app bar in the colour of its texts. */
+/** A customer's name in type, for those without a drawn logo; on the app bar in the place and colour of a title. */
 export const nameLogos = (name: string, colour: string): SpriteMap => {
-  const text = (size: number, y: number, fill: string) => (
+  const text = (size: number, x: number, y: number, fill: string) => (
     <text
-      x="80"
+      x={x}
       y={y}
       fill={fill}
       fontSize={size}
-      textAnchor="middle"
+      direction="ltr"
+      textAnchor={x ? 'middle' : 'start'}
       style={{
         fontFamily: 'var(--vox-typography-headline-md-font-family)',
         fontWeight: 'var(--vox-typography-headline-md-font-weight)',
@@ -47,7 +48,7 @@ export const nameLogos = (name: string, colour: string): SpriteMap => {
     </text>
   );
   return {
-    customerlogo: sprite(160, 160, text(34, 92, colour)),
-    logoheader: sprite(160, 36, text(28, 27, 'currentColor')),
+    customerlogo: sprite(160, 160, text(34, 80, 92, colour)),
+    logoheader: sprite(160, 36, text(28, 0, 27, 'currentColor')),
   };
 };

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { PdfFullCanvas } from './PdfFullCanvas';
+
+const text = 'BT /F 24 Tf 10 40 Td (Plattegrond) Tj ET';
+const document = `%PDF-1.4
+1 0 obj <</Type /Catalog /Pages 2 0 R>> endobj
+2 0 obj <</Type /Pages /Kids [3 0 R] /Count 1>> endobj
+3 0 obj <</Type /Page /Parent 2 0 R /MediaBox [0 0 200 100] /Contents 4 0 R /Resources <</Font <</F 5 0 R>>>>>> endobj
+4 0 obj <</Length ${text.length}>> stream
+${text}
+endstream endobj
+5 0 obj <</Type /Font /Subtype /Type1 /BaseFont /Helvetica>> endobj
+trailer <</Root 1 0 R>>`;
+
+test('a document looks the same on a page that reads from the right', async () => {
+  const src = `data:application/pdf;base64,${btoa(document)}`;
+  const { container } = await render(
+    ['ltr', 'rtl'].map((dir) => (
+      <div key={dir} dir={dir}>
+        <PdfFullCanvas src={src} />
+      </div>
+    )),
+  );
+  const look = (index: number) => {
+    const small = new OffscreenCanvas(200, 100).getContext('2d')!;
+    small.drawImage(container.querySelectorAll('canvas')[index]!, 0, 0, 200, 100);
+    return [...small.getImageData(0, 0, 200, 100).data];
+  };
+  const isInk = (value: number, index: number, data: number[]) =>
+    index % 4 === 0 && value < 100 && data[index + 3] === 255;
+  await expect.poll(() => look(0).some(isInk) && look(1).some(isInk)).toBe(true);
+  expect(look(1).join()).toBe(look(0).join());
+});
