@@ -4,6 +4,7 @@ import { useIsShowingKeyboard } from '@/app/hooks/keyboard';
 import { keyboard } from '@/app/platform/keyboard';
 import { WizardPage, type WizardPageProps } from '@/shell/pages/WizardPage';
 import type { WizardStepProps } from '@/shell/pages/wizard';
+import { FIRST_FOCUS } from '@/shell/routing/pageFocus';
 import { Paper } from '@/shell/ui/Paper';
 import { TextField, type TextFieldProps } from '@/shell/ui/TextField';
 
@@ -38,7 +39,11 @@ export const InputStep = ({
   const [field, setField] = useState<HTMLInputElement | null>(null);
   const hasArrived = useHasArrived();
   const isShowingKeyboard = useIsShowingKeyboard({ delayShow: 200 });
-  const inputRef = useCallback((element: HTMLInputElement | null) => setField(element), []);
+  const inputRef = useCallback((element: HTMLInputElement | null) => {
+    // A question may still cover the page as it comes in: the focus then comes here when that closes.
+    element?.setAttribute(FIRST_FOCUS, '');
+    setField(element);
+  }, []);
   const { error: isRefused, ...fieldProps } = textFieldProps;
 
   const onKeyDown = (event: KeyboardEvent) => {

@@ -1,5 +1,8 @@
 import { getFocusedElement, giveFocus } from '../ui/focusedElement';
 
+/** Marks the field that a page begins with, in place of its title. */
+export const FIRST_FOCUS = 'data-first-focus';
+
 /** What had the focus when its page was left. */
 const left = new WeakMap<Element, Element>();
 
@@ -34,7 +37,7 @@ export const focusPage = (page: Element) => {
   if (focused && focused !== document.body && (page.contains(focused) || !focused.closest('ion-app'))) return;
   const before = left.get(page);
   left.delete(page);
-  if (giveFocus(before)) return;
+  if (giveFocus(before) || giveFocus(page.querySelector(`[${FIRST_FOCUS}]`))) return;
   const title = page.querySelector('h1');
   if (title) focusPart(title);
   else focusLateTitle(page);
