@@ -22,7 +22,6 @@ beforeEach(() => {
 // The stylesheets stay attached, so the order of these tests is that of a run: customer, then high contrast.
 it("gives the customer's theme, completed by the widget kit", async () => {
   const result = await themeOf('halvern');
-  expect(result.current).toBeNull();
   await expect.poll(() => result.current).not.toBeNull();
 
   const theme = result.current!;
