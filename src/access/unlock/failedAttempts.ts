@@ -1,5 +1,4 @@
 import { SecureStorageService } from '@/app/storage/secureStorageService';
-import { attempt } from '@/app/store/attempt';
 
 export const MAXIMUM_PIN_ATTEMPTS = 5;
 
@@ -9,4 +8,6 @@ const STORAGE_KEY = 'login-failed-attempts';
 export const readFailedAttempts = async () => (await SecureStorageService.tryGet<number>(STORAGE_KEY)) ?? 0;
 
 export const storeFailedAttempts = (attempts: number) =>
-  attempt('store the failed attempts', () => SecureStorageService.set(STORAGE_KEY, attempts));
+  SecureStorageService.set(STORAGE_KEY, attempts).catch((error) =>
+    console.error('Storing the failed attempts failed', error),
+  );

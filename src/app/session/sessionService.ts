@@ -1,6 +1,6 @@
+import { answerWithin } from '@/app/platform/answerWithin';
 import { isNative } from '@/app/platform/shell';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
-import { attempt } from '@/app/store/attempt';
 import {
   initialSessionState,
   type SessionState,
@@ -13,6 +13,8 @@ import { DigitCodeService } from './digitCodeService';
 const STORAGE_KEY = 'sessionExpireTime';
 const DEFAULT_LIFETIME = 600;
 const BROWSER_LIFETIME = 86_400;
+/** In ms. */
+const PATIENCE = 3000;
 
 interface SessionStore {
   getState(): { session: SessionState };
@@ -122,10 +124,14 @@ export class SessionServiceClass {
     this.setValidSession(true);
     const expireTime = new Date(Date.now() + seconds * 1000);
     this.unstoredExpiry = expireTime;
-    await attempt('store the expiry of the session', async () => {
-      await SecureStorageService.set(STORAGE_KEY, expireTime.getTime());
-      this.unstoredExpiry = undefined;
-    });
+    const storing = SecureStorageService.set(STORAGE_KEY, expireTime.getTime()).then(
+      () => {
+        this.unstoredExpiry = undefined;
+      },
+      (error) => console.error('The expiry of the session could not be stored', error),
+    );
+    // It counts already: a phone that takes its time keeps nobody waiting.
+    await answerWithin(PATIENCE, () => storing).catch(() => {});
     return expireTime;
   }
 
