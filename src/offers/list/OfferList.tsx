@@ -86,7 +86,6 @@ export const OfferList = ({
   };
   const hasMore = hasNextPage || drawn.length < data.length;
   const hasFailed = isFetchNextPageError && !isFetching && drawn.length === data.length;
-  const isDrawing = drawn.length < wanted.length;
   return (
     <>
       <ul className="offer-list">
@@ -98,7 +97,8 @@ export const OfferList = ({
       </ul>
       {hasMore && !hasFailed && <OfferCardSkeletons />}
       {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
-      {hasMore && !hasFailed && !isFetching && !isDrawing && <ScrollTrigger onReached={showMore} />}
+      {/* A new one with each card: it tells once that it is in view. */}
+      {hasMore && !hasFailed && !isFetching && <ScrollTrigger key={drawn.length} onReached={showMore} />}
     </>
   );
 };

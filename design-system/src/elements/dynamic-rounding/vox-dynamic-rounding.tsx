@@ -1,7 +1,9 @@
-import { Component, h, Method, Prop, State } from '@stencil/core';
-import { generateCssClasses } from '../../helpers/generateCssClasses';
+import { Component, h, Method, Prop } from '@stencil/core';
 import { measureTogether } from '../../helpers/measureTogether';
 import { timeoutAsync } from '../../helpers/timeoutAsync';
+
+const LOADED = 'vox-dynamic-rounding__container--loaded';
+const PADDED = 'vox-dynamic-rounding__container--padded';
 
 const paddingOf = (element: Element) => {
   const { paddingLeft, paddingRight } = getComputedStyle(element);
@@ -14,6 +16,9 @@ export class VoxDynamicRounding {
   private container?: HTMLElement;
   private content?: HTMLElement;
   private resizeObserver?: ResizeObserver;
+  /** Absent until the container's own padding is known. */
+  private paddingThreshold?: number;
+  private retries = 5;
 
   /** Classes added to the container. */
   @Prop() containerClasses = '';
@@ -25,25 +30,21 @@ export class VoxDynamicRounding {
 
   @Prop() contentStyle?: Record<string, string | undefined>;
 
-  /** Absent until the container's own padding is known. */
-  @State() paddingThreshold?: number;
-
   /** Measures again, after the content changed. */
   @Method()
   async update(): Promise<void> {
+    // Reading while others still write would lay out the page for each of them.
     await measureTogether(this.measure());
   }
 
   async componentDidLoad() {
-    // Reading while others still write would lay out the page for each of them.
-    await this.update();
     // The stylesheet that gives the padding may come later than the element.
-    for (let retry = 0; retry < 5 && this.container && paddingOf(this.container).includes(0); retry++) {
+    while (this.retries > 0) {
       await timeoutAsync(100);
+      if (this.paddingThreshold !== undefined) return;
+      this.retries -= 1;
+      await this.update();
     }
-    if (!this.container) return;
-    const [left = 0, right = 0] = paddingOf(this.container);
-    this.paddingThreshold = 0.75 * (left + right);
   }
 
   componentDidRender() {
@@ -66,30 +67,30 @@ export class VoxDynamicRounding {
   private *measure() {
     const { container, content } = this;
     if (!container || !content) return;
-    const padded = 'vox-dynamic-rounding__container--padded';
-    container.classList.add(padded);
+    // What is left as it is costs nothing; the whole page would be drawn again for every change.
+    container.classList.add(PADDED);
     yield;
+    if (this.paddingThreshold === undefined) {
+      const padding = paddingOf(container);
+      if (padding.includes(0) && this.retries > 0) return;
+      this.paddingThreshold = 0.75 * (padding[0]! + padding[1]!);
+    }
     const height = container.offsetHeight;
     if (height === 0) {
       this.measureOnceShown(container);
       return;
     }
+    const isLong = content.offsetWidth + this.paddingThreshold > container.clientHeight;
     yield;
-    container.style.minWidth = `${height}px`;
-    yield;
-    const threshold = this.paddingThreshold ?? Number.NaN;
-    const isLong = content.offsetWidth + threshold > container.clientHeight;
-    yield;
-    container.classList.toggle(padded, isLong);
+    container.style.minWidth = isLong ? '' : `${height}px`;
+    container.classList.toggle(PADDED, isLong);
+    container.classList.add(LOADED);
   }
 
   render() {
-    const block = generateCssClasses('vox-dynamic-rounding__container', {
-      loaded: this.paddingThreshold !== undefined,
-    });
     return (
       <div
-        class={`${block} ${this.containerClasses}`}
+        class={`vox-dynamic-rounding__container ${this.containerClasses}`}
         style={this.containerStyle as Record<string, string>}
         ref={(element) => {
           this.container = element;
