@@ -37,9 +37,16 @@ export const useReacties = (
 /** What `useReactieForOffer` asks for: an answer to one serves the other. */
 export const activeReacties = { types: [ReactionType.ACTIVE], limit: ALL, page: 0 };
 
+/** Finds the home seeker's open reaction to an advert, if there is one: asked once for many of them. */
+export const useFindReactie = () => {
+  const { data, ...query } = useReacties(activeReacties.types);
+  const findReactie = (offerId: number | undefined) =>
+    offerId ? data?.data.find(({ toewijzing }) => toewijzing.woning.id === offerId) : undefined;
+  return { ...query, findReactie };
+};
+
 /** The home seeker's open reaction to an advert, if there is one. */
 export const useReactieForOffer = (offerId: number | undefined) => {
-  const { data, ...query } = useReacties(activeReacties.types);
-  const reactie = offerId ? data?.data.find(({ toewijzing }) => toewijzing.woning.id === offerId) : undefined;
-  return { ...query, data: reactie };
+  const { findReactie, ...query } = useFindReactie();
+  return { ...query, data: findReactie(offerId) };
 };

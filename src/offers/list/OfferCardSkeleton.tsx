@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { VoxDivider, VoxDwellingCard, VoxSkeletonRectangle, VoxSkeletonText } from 'vox-design-system/react';
 import './offerList.css';
 
@@ -19,7 +20,7 @@ export const OfferCardSkeleton = () => (
   </>
 );
 
-export const OfferCardSkeletons = () => cards.map((card) => <OfferCardSkeleton key={card} />);
+export const OfferCardSkeletons = memo(() => cards.map((card) => <OfferCardSkeleton key={card} />));
 
 /** Takes the room of a list with its title. */
 export const OfferListSkeleton = () => (

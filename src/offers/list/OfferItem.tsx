@@ -4,13 +4,13 @@ import { useClock } from '@/app/hooks/useClock';
 import { historyRef } from '@/app/navigation/historyRef';
 import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
 import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
-import { useReactieForOffer } from '@/housing/hooks/useReacties';
 import {
   type Advertentie,
   isProjectAanbod,
   isVerzamelAdvertentie,
   type ProjectOffer,
 } from '@/housing/records/advertentie';
+import type { Reactie } from '@/housing/records/reactie';
 import { ProjectOfferDwellingCard } from './ProjectOfferDwellingCard';
 import { VerzamelAdvertentieDwellingCard } from './VerzamelAdvertentieDwellingCard';
 
@@ -18,12 +18,13 @@ export type ListedOffer = Advertentie | ProjectOffer;
 
 interface OfferItemProps {
   offer: ListedOffer;
+  /** The home seeker's own, to this advert. */
+  reactie?: Reactie;
   hasVerticalCards?: boolean;
 }
 
 /** An advert in a list; it opens until it closes. */
-export const OfferItem = memo(({ offer, hasVerticalCards = false }: OfferItemProps) => {
-  const { data: reactie } = useReactieForOffer(isVerzamelAdvertentie(offer) ? undefined : offer.id);
+export const OfferItem = memo(({ offer, reactie, hasVerticalCards = false }: OfferItemProps) => {
   const isClosed = useClock((now) => !!offer.closingDate && offer.closingDate.getTime() < now);
   const card = { disabled: isClosed, horizontal: !hasVerticalCards };
 

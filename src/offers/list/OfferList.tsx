@@ -1,7 +1,8 @@
-import { useDeferredValue, useMemo, useState } from 'react';
+import { startTransition, useDeferredValue, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
-import { type AanbodResponse, keyOfAdvert } from '@/housing/records/advertentie';
+import { useFindReactie } from '@/housing/hooks/useReacties';
+import { type AanbodResponse, isVerzamelAdvertentie, keyOfAdvert } from '@/housing/records/advertentie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
 import { PartBoundary } from '@/shell/ui/PartBoundary';
@@ -71,6 +72,7 @@ export const OfferList = ({
   hasVerticalCards,
   hideFilterButton = false,
 }: OfferListProps) => {
+  const { findReactie } = useFindReactie();
   const [length, setLength] = useState(FIRST_CARDS);
   const wanted = useMemo(() => data.slice(0, length), [data, length]);
   // One new card at a time, drawn when the browser has time for it: the list goes on scrolling.
@@ -81,7 +83,7 @@ export const OfferList = ({
     );
   }
   const showMore = () => {
-    setLength(Math.min(length, data.length) + 1);
+    startTransition(() => setLength(Math.min(length, data.length) + 1));
     if (length + 1 >= data.length && hasNextPage) fetchNextPage();
   };
   const hasMore = hasNextPage || drawn.length < data.length;
@@ -91,7 +93,11 @@ export const OfferList = ({
       <ul className="offer-list">
         {drawn.map((offer) => (
           <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
-            <OfferItem offer={offer} hasVerticalCards={hasVerticalCards} />
+            <OfferItem
+              offer={offer}
+              reactie={isVerzamelAdvertentie(offer) ? undefined : findReactie(offer.id)}
+              hasVerticalCards={hasVerticalCards}
+            />
           </PartBoundary>
         ))}
       </ul>
