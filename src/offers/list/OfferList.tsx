@@ -1,4 +1,4 @@
-import { startTransition, useDeferredValue, useMemo, useState } from 'react';
+import { startTransition, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
 import { useFindReactie } from '@/housing/hooks/useReacties';
@@ -74,15 +74,14 @@ export const OfferList = ({
 }: OfferListProps) => {
   const { findReactie } = useFindReactie();
   const [length, setLength] = useState(FIRST_CARDS);
-  const wanted = useMemo(() => data.slice(0, length), [data, length]);
-  // One new card at a time, drawn when the browser has time for it: the list goes on scrolling.
-  const drawn = useDeferredValue(wanted);
   if (data.length === 0) {
     return (
       <EmptyList listType={listType} total={_metadata.total_count} hideFilterButton={hideFilterButton} />
     );
   }
+  const drawn = data.slice(0, length);
   const showMore = () => {
+    // One new card at a time, drawn when the browser has time for it: the list goes on scrolling.
     startTransition(() => setLength(Math.min(length, data.length) + 1));
     if (length + 1 >= data.length && hasNextPage) fetchNextPage();
   };
