@@ -6,7 +6,7 @@ import { appFiles } from './scripts/appFiles.ts';
 import { customer, settings } from './scripts/customer.ts';
 import { missingHosts } from './scripts/missingHosts.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
-import { themeStylesheets } from './src/themes/base/stylesheetPlugin.ts';
+import { ownTokensOnly, themeStylesheets } from './src/themes/base/stylesheetPlugin.ts';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8')) as { version: string };
 const { APP_ENVIRONMENT, APP_LANGUAGES, APP_FORMAL, APP_ICON_FONTS } = process.env;
@@ -80,7 +80,7 @@ const chunks = [
 const path = (folder: string) => new URL(folder, import.meta.url).pathname;
 
 export default defineConfig({
-  plugins: [react(), themeStylesheets(), hostPage, appFiles, missingHosts, unusedParts()],
+  plugins: [react(), themeStylesheets(), ownTokensOnly(), hostPage, appFiles, missingHosts, unusedParts()],
   resolve: {
     alias: {
       '@': path('src'),
@@ -103,8 +103,8 @@ export default defineConfig({
       resolveDependencies: (_file, files, { hostType }) =>
         hostType === 'html' ? files : files.filter((file) => file.endsWith('.css')),
     },
-    // The theme reads colours from custom properties as they were written.
-    cssMinify: false,
+    // Leaves colours in custom properties as they were written: the theme reads them.
+    cssMinify: 'esbuild',
     rolldownOptions: {
       output: { codeSplitting: { groups: chunks } },
       treeshake: {

@@ -5,8 +5,8 @@ import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { FooterMenu } from '@/shell/ui/FooterMenu';
-import { useLoadAhead } from './loadAhead';
 import { Routes } from './Routes';
+import { useLoadAhead } from './useLoadAhead';
 
 const AppFooterMenu = () => <FooterMenu navItems={useNavItems()} />;
 

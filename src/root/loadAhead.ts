@@ -1,9 +1,3 @@
-import { useEffect } from 'react';
-import { useAppSelector } from '@/app/store/hooks';
-
-/** In ms: the first page comes first. */
-const STARTED_AFTER = 1000;
-
 /** The code behind the pages that users open from the first ones, and of the elements on them, the nearest first. */
 const code = [
   () => import('@/offers/pages/OffersPage'),
@@ -34,20 +28,10 @@ const whenIdle = () =>
     else setTimeout(resolve, 50);
   });
 
-const loadAll = async () => {
+export const loadAhead = async () => {
   for (const load of code.splice(0)) {
     await whenIdle();
     // A page that misses its code asks for it itself.
     await load().catch(() => {});
   }
-};
-
-/** Once a user is in, the code of the next pages comes while the browser is idle: they then open at once. */
-export const useLoadAhead = () => {
-  const isLoggedIn = useAppSelector(({ user }) => Boolean(user.token));
-  useEffect(() => {
-    if (!isLoggedIn) return;
-    const timer = setTimeout(loadAll, STARTED_AFTER);
-    return () => clearTimeout(timer);
-  }, [isLoggedIn]);
 };
