@@ -17,14 +17,24 @@ const hasElements = (frame: HTMLElement) =>
 const whenDrawn = (frame: HTMLElement, isFirst: boolean, show: () => void) => {
   const start = performance.now();
   let handle = 0;
+  const stop = () => {
+    arrivals.disconnect();
+    cancelAnimationFrame(handle);
+  };
   const look = () => {
+    cancelAnimationFrame(handle);
     // Before the first page there is nothing else to see.
     const isDrawn = frame.hasChildNodes() && (isFirst || hasElements(frame));
-    if (isDrawn || performance.now() - start > PATIENCE) show();
-    else handle = requestAnimationFrame(look);
+    if (isDrawn || performance.now() - start > PATIENCE) {
+      stop();
+      show();
+    } else handle = requestAnimationFrame(look);
   };
+  // The next frame would be too late for the first page: the browser would draw it twice, once unseen.
+  const arrivals = new MutationObserver(look);
+  arrivals.observe(frame, { childList: true });
   look();
-  return () => cancelAnimationFrame(handle);
+  return stop;
 };
 
 interface PageContentProps {
