@@ -1,15 +1,21 @@
-import { useIonViewDidEnter } from '@ionic/react';
+import { useIonViewDidEnter, useIonViewWillLeave } from '@ionic/react';
 import { type RefObject, useRef } from 'react';
 import { firstScrollableParent } from './firstScrollableParent';
 import { getScrollBehavior } from './scrollBehavior';
 
 /** Returns to the top when the page is shown again with other content: what the watched value stands for. */
 export const useScrollUp = (value: unknown, element: RefObject<HTMLElement | null>, skip: boolean) => {
-  const shown = useRef(JSON.stringify(value));
+  const shown = useRef<string>(undefined);
+  // What became known while the page was in front, such as the saved filters, is no other content.
+  useIonViewWillLeave(() => {
+    shown.current ??= JSON.stringify(value);
+  }, [value]);
   useIonViewDidEnter(() => {
     const current = JSON.stringify(value);
-    if (skip || current === shown.current || !element.current) return;
-    shown.current = current;
+    if (skip || shown.current === undefined) return;
+    const isOther = current !== shown.current;
+    shown.current = undefined;
+    if (!isOther || !element.current) return;
     firstScrollableParent(element.current).scrollTo({ top: 0, behavior: getScrollBehavior() });
   }, [value, skip]);
 };
