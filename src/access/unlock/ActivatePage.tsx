@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { getConfig } from '@/app/config/config';
 import { LoggingService, LogLevel } from '@/app/logging/loggingService';
@@ -51,7 +51,8 @@ const debug = (message: string, data?: Record<string, unknown>) =>
 const useNeedsLogin = () => {
   const isInView = usePageIsInView();
   const isMissing = useAppSelector(({ user }) => !user.loading && !user.token && !user.isLoggingOut);
-  useEffect(() => {
+  // Before the page is seen.
+  useLayoutEffect(() => {
     if (isInView && isMissing) historyRef.current.replace('/login', { direction: 'forward' });
   }, [isInView, isMissing]);
 };
