@@ -1,4 +1,4 @@
-import { startTransition, useState } from 'react';
+import { startTransition, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
 import { useFindReactie } from '@/housing/hooks/useReacties';
@@ -74,12 +74,13 @@ export const OfferList = ({
 }: OfferListProps) => {
   const { findReactie } = useFindReactie();
   const [length, setLength] = useState(FIRST_CARDS);
+  // After sorting anew, many cards change at once.
+  const drawn = useDeferredValue(data).slice(0, length);
   if (data.length === 0) {
     return (
       <EmptyList listType={listType} total={_metadata.total_count} hideFilterButton={hideFilterButton} />
     );
   }
-  const drawn = data.slice(0, length);
   const showMore = () => {
     // One new card at a time, drawn when the browser has time for it: the list goes on scrolling.
     startTransition(() => setLength(Math.min(length, data.length) + 1));

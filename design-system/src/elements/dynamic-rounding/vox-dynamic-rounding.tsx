@@ -64,27 +64,28 @@ export class VoxDynamicRounding {
     this.resizeObserver.observe(container);
   }
 
+  private readThreshold(container: HTMLElement) {
+    const padding = paddingOf(container);
+    return padding.includes(0) && this.retries > 0 ? undefined : 0.75 * (padding[0]! + padding[1]!);
+  }
+
   private *measure() {
     const { container, content } = this;
     if (!container || !content) return;
     // What is left as it is costs nothing; the whole page would be drawn again for every change.
     container.classList.add(PADDED);
     yield;
-    if (this.paddingThreshold === undefined) {
-      const padding = paddingOf(container);
-      if (padding.includes(0) && this.retries > 0) return;
-      this.paddingThreshold = 0.75 * (padding[0]! + padding[1]!);
-    }
+    this.paddingThreshold ??= this.readThreshold(container);
     const height = container.offsetHeight;
     if (height === 0) {
       this.measureOnceShown(container);
       return;
     }
-    const isLong = content.offsetWidth + this.paddingThreshold > container.clientHeight;
+    const isLong = content.offsetWidth + (this.paddingThreshold ?? Number.NaN) > container.clientHeight;
     yield;
     container.style.minWidth = isLong ? '' : `${height}px`;
     container.classList.toggle(PADDED, isLong);
-    container.classList.add(LOADED);
+    container.classList.toggle(LOADED, this.paddingThreshold !== undefined);
   }
 
   render() {
