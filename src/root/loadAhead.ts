@@ -21,11 +21,22 @@ const code = [
   () => import('@/offer-details/project/ProjectOfferPage'),
 ];
 
+/** Longer than from one picture to the next: nothing moves on the page then. */
+const REST = 20;
+
 /** Not every phone tells when it has nothing to do. */
 const whenIdle = () =>
   new Promise<void>((resolve) => {
-    if ('requestIdleCallback' in window) requestIdleCallback(() => resolve());
-    else setTimeout(resolve, 50);
+    if (!('requestIdleCallback' in window)) {
+      setTimeout(resolve, 50);
+      return;
+    }
+    const wait = () =>
+      requestIdleCallback((deadline) => {
+        if (deadline.timeRemaining() > REST) resolve();
+        else setTimeout(wait, 200);
+      });
+    wait();
   });
 
 export const loadAhead = async () => {

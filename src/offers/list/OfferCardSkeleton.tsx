@@ -20,7 +20,13 @@ export const OfferCardSkeleton = () => (
   </>
 );
 
-export const OfferCardSkeletons = memo(() => cards.map((card) => <OfferCardSkeleton key={card} />));
+export const OfferCardSkeletons = memo(() => (
+  <div className="offer-skeletons">
+    {cards.map((card) => (
+      <OfferCardSkeleton key={card} />
+    ))}
+  </div>
+));
 
 /** Takes the room of a list with its title. */
 export const OfferListSkeleton = () => (
