@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { createContext, useContext, useMemo } from 'react';
 import { useAppSelector } from '@/app/store/hooks';
 import { languageMapping } from '@/app/text/serviceLocales';
 import {
@@ -8,6 +8,7 @@ import {
 import {
   builtInPortalConfiguration,
   type FilterType,
+  type PortalConfiguration,
   toPortalConfiguration,
 } from '../portal/portalConfiguration';
 import { type Reactie, ReactionType } from '../records/reactie';
@@ -17,12 +18,12 @@ const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
 const isFilled = <Answer extends object>(answer: Answer | null | undefined): answer is Answer =>
   !!answer && Object.keys(answer).length > 0;
 
-const usePortalDocuments = (filterType: FilterType = 'object') => {
+const usePortalDocuments = (filterType: FilterType = 'object', skip = false) => {
   const language = useAppSelector((state) => state.language.language);
   const portalLocale = languageMapping[language] ?? '';
   return [
-    useGetPortalConfigurationQuery({ portalLocale }, keepFresh),
-    useGetFilterAndSortConfigurationQuery({ portalLocale, filterType }, keepFresh),
+    useGetPortalConfigurationQuery({ portalLocale }, { ...keepFresh, skip }),
+    useGetFilterAndSortConfigurationQuery({ portalLocale, filterType }, { ...keepFresh, skip }),
   ] as const;
 };
 
@@ -30,16 +31,20 @@ const usePortalDocuments = (filterType: FilterType = 'object') => {
 export const usePortalIsAwaited = (filterType?: FilterType) =>
   usePortalDocuments(filterType).some(({ isLoading }) => isLoading);
 
+/** What a list has read for all its adverts: if each asked for itself, a long list would get slow. */
+export const KnownPortalConfiguration = createContext<PortalConfiguration | undefined>(undefined);
+
 /** What the customer has switched on and off; a built-in record until the portal has told. */
 export const usePortalConfiguration = (filterType?: FilterType) => {
-  const [{ currentData: portal }, { currentData: filterAndSort }] = usePortalDocuments(filterType);
-  return useMemo(
-    () =>
-      isFilled(portal) && isFilled(filterAndSort)
-        ? toPortalConfiguration(portal, filterAndSort)
-        : builtInPortalConfiguration,
-    [portal, filterAndSort],
-  );
+  const listed = useContext(KnownPortalConfiguration);
+  const known = filterType ? undefined : listed;
+  const [{ currentData: portal }, { currentData: filterAndSort }] = usePortalDocuments(filterType, !!known);
+  return useMemo(() => {
+    if (known) return known;
+    return isFilled(portal) && isFilled(filterAndSort)
+      ? toPortalConfiguration(portal, filterAndSort)
+      : builtInPortalConfiguration;
+  }, [known, portal, filterAndSort]);
 };
 
 /** Whether the progress of an allocation may be shown. */

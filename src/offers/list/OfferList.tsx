@@ -1,6 +1,7 @@
 import { startTransition, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
+import { KnownPortalConfiguration, usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useFindReactie } from '@/housing/hooks/useReacties';
 import { type AanbodResponse, isVerzamelAdvertentie, keyOfAdvert } from '@/housing/records/advertentie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
@@ -73,6 +74,7 @@ export const OfferList = ({
   hideFilterButton = false,
 }: OfferListProps) => {
   const { findReactie } = useFindReactie();
+  const configuration = usePortalConfiguration();
   const [length, setLength] = useState(FIRST_CARDS);
   // After sorting anew, many cards change at once.
   const drawn = useDeferredValue(data).slice(0, length);
@@ -90,17 +92,19 @@ export const OfferList = ({
   const hasFailed = isFetchNextPageError && !isFetching && drawn.length === data.length;
   return (
     <>
-      <ul className="offer-list">
-        {drawn.map((offer) => (
-          <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
-            <OfferItem
-              offer={offer}
-              reactie={isVerzamelAdvertentie(offer) ? undefined : findReactie(offer.id)}
-              hasVerticalCards={hasVerticalCards}
-            />
-          </PartBoundary>
-        ))}
-      </ul>
+      <KnownPortalConfiguration value={configuration}>
+        <ul className="offer-list">
+          {drawn.map((offer) => (
+            <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
+              <OfferItem
+                offer={offer}
+                reactie={isVerzamelAdvertentie(offer) ? undefined : findReactie(offer.id)}
+                hasVerticalCards={hasVerticalCards}
+              />
+            </PartBoundary>
+          ))}
+        </ul>
+      </KnownPortalConfiguration>
       {hasMore && !hasFailed && <OfferCardSkeletons />}
       {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
       {/* A new one with each card: it tells once that it is in view. */}

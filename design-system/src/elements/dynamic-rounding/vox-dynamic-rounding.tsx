@@ -55,8 +55,7 @@ export class VoxDynamicRounding {
   private measure = () => {
     const container = this.container!;
     this.paddingThreshold ??= this.readThreshold(container);
-    const isLong =
-      this.content!.offsetWidth + (this.paddingThreshold ?? Number.NaN) > container.clientHeight;
+    const isLong = this.content!.offsetWidth + (this.paddingThreshold ?? Number.NaN) > container.clientHeight;
     const height = container.offsetHeight;
     return () => {
       container.style.minWidth = isLong ? '' : `${height}px`;
