@@ -21,28 +21,27 @@ const code = [
   () => import('@/offer-details/project/ProjectOfferPage'),
 ];
 
-/** Longer than from one picture to the next: nothing moves on the page then. */
-const REST = 20;
+/** In ms without scrolling, which loading would hold up. */
+const REST = 500;
 
 /** Not every phone tells when it has nothing to do. */
 const whenIdle = () =>
-  new Promise<void>((resolve) => {
-    if (!('requestIdleCallback' in window)) {
-      setTimeout(resolve, 50);
-      return;
-    }
-    const wait = () =>
-      requestIdleCallback((deadline) => {
-        if (deadline.timeRemaining() > REST) resolve();
-        else setTimeout(wait, 200);
-      });
-    wait();
+  new Promise<unknown>((resolve) => {
+    if ('requestIdleCallback' in window) requestIdleCallback(resolve);
+    else setTimeout(resolve, 50);
   });
 
 export const loadAhead = async () => {
+  let lastScroll = 0;
+  const noteScroll = () => {
+    lastScroll = performance.now();
+  };
+  document.addEventListener('scroll', noteScroll, { capture: true, passive: true });
   for (const load of code.splice(0)) {
     await whenIdle();
+    while (performance.now() - lastScroll < REST) await new Promise((resolve) => setTimeout(resolve, REST));
     // A page that misses its code asks for it itself.
     await load().catch(() => {});
   }
+  document.removeEventListener('scroll', noteScroll, { capture: true });
 };

@@ -19,6 +19,21 @@ test('is a circle too when its page comes to the front', async () => {
   await expect.poll(() => size().width).toBe(size().height);
 });
 
+test('stays a circle when its text gets larger and smaller again', async () => {
+  const badge = await mount<HTMLElement>('<vox-badge>3</vox-badge>');
+  const size = () => badgeOf(badge).getBoundingClientRect();
+  await expect.poll(() => size().width).toBe(size().height);
+  for (const [text, fontSize] of [
+    ['4', '40px'],
+    ['5', '16px'],
+  ] as const) {
+    badge.style.fontSize = fontSize;
+    badge.textContent = text;
+    await settled();
+    await expect.poll(() => size().width - size().height).toBe(0);
+  }
+});
+
 test('becomes a dot when its content goes', async () => {
   const badge = await mount('<vox-badge>3</vox-badge>');
   badge.textContent = '';

@@ -1,5 +1,6 @@
 import { Component, h, Method, Prop } from '@stencil/core';
-import { measureAfterLayout } from '../../helpers/measureAfterLayout';
+import { measureTogether } from '../../helpers/measureTogether';
+import { timeoutAsync } from '../../helpers/timeoutAsync';
 
 const LOADED = 'vox-dynamic-rounding__container--loaded';
 const PADDED = 'vox-dynamic-rounding__container--padded';
@@ -14,6 +15,7 @@ const paddingOf = (element: Element) => {
 export class VoxDynamicRounding {
   private container?: HTMLElement;
   private content?: HTMLElement;
+  private resizeObserver?: ResizeObserver;
   /** Absent until the container's own padding is known. */
   private paddingThreshold?: number;
   private retries = 5;
@@ -31,11 +33,18 @@ export class VoxDynamicRounding {
   /** Measures again, after the content changed. */
   @Method()
   async update(): Promise<void> {
-    const { container } = this;
-    if (!container) return;
-    // A circle has no room of its own for its content.
-    if (container.classList.contains(LOADED)) container.classList.add(PADDED);
-    measureAfterLayout(container, this.measure);
+    // Reading while others still write would lay out the page for each of them.
+    await measureTogether(this.measure());
+  }
+
+  async componentDidLoad() {
+    // The stylesheet that gives the padding may come later than the element.
+    while (this.retries > 0) {
+      await timeoutAsync(100);
+      if (this.paddingThreshold !== undefined) return;
+      this.retries -= 1;
+      await this.update();
+    }
   }
 
   componentDidRender() {
@@ -43,26 +52,43 @@ export class VoxDynamicRounding {
     requestAnimationFrame(() => requestAnimationFrame(() => void this.update()));
   }
 
-  private readThreshold(container: HTMLElement) {
-    const padding = paddingOf(container);
-    if (!padding.includes(0) || this.retries === 0) return 0.75 * (padding[0]! + padding[1]!);
-    // The stylesheet that gives the padding may come later than the element.
-    this.retries -= 1;
-    setTimeout(() => void this.update(), 100);
-    return undefined;
+  /** On a hidden page nothing has a size. */
+  private measureOnceShown(container: HTMLElement) {
+    if (this.resizeObserver) return;
+    this.resizeObserver = new ResizeObserver(() => {
+      if (container.offsetHeight === 0) return;
+      this.resizeObserver?.disconnect();
+      this.resizeObserver = undefined;
+      void this.update();
+    });
+    this.resizeObserver.observe(container);
   }
 
-  private measure = () => {
-    const container = this.container!;
+  private readThreshold(container: HTMLElement) {
+    const padding = paddingOf(container);
+    return padding.includes(0) && this.retries > 0 ? undefined : 0.75 * (padding[0]! + padding[1]!);
+  }
+
+  private *measure() {
+    const { container, content } = this;
+    if (!container || !content) return;
+    // What is left as it is costs nothing; the whole page would be drawn again for every change.
+    container.classList.add(PADDED);
+    // The height it stands for may have changed.
+    container.style.minWidth = '';
+    yield;
     this.paddingThreshold ??= this.readThreshold(container);
-    const isLong = this.content!.offsetWidth + (this.paddingThreshold ?? Number.NaN) > container.clientHeight;
     const height = container.offsetHeight;
-    return () => {
-      container.style.minWidth = isLong ? '' : `${height}px`;
-      container.classList.toggle(PADDED, isLong);
-      container.classList.toggle(LOADED, this.paddingThreshold !== undefined);
-    };
-  };
+    if (height === 0) {
+      this.measureOnceShown(container);
+      return;
+    }
+    const isLong = content.offsetWidth + (this.paddingThreshold ?? Number.NaN) > container.clientHeight;
+    yield;
+    container.style.minWidth = isLong ? '' : `${height}px`;
+    container.classList.toggle(PADDED, isLong);
+    container.classList.toggle(LOADED, this.paddingThreshold !== undefined);
+  }
 
   render() {
     return (
