@@ -38,8 +38,8 @@ export const loadAhead = async () => {
   };
   document.addEventListener('scroll', noteScroll, { capture: true, passive: true });
   for (const load of code.splice(0)) {
-    await whenIdle();
     while (performance.now() - lastScroll < REST) await new Promise((resolve) => setTimeout(resolve, REST));
+    await whenIdle();
     // A page that misses its code asks for it itself.
     await load().catch(() => {});
   }

@@ -1,19 +1,11 @@
 import { useCallback } from 'react';
 import { useAppSelector } from '@/app/store/hooks';
 
-const formats = new Map<string, Intl.NumberFormat>();
-
-/** Kept, as making one takes long. */
-const getFormat = (language: string) => {
-  const format =
-    formats.get(language) ??
-    new Intl.NumberFormat(language, { minimumFractionDigits: 2, maximumFractionDigits: 2 });
-  formats.set(language, format);
-  return format;
-};
-
 export const formatEuro = (amount: number, language: string, showSign = true) => {
-  const text = getFormat(language).format(amount);
+  const text = new Intl.NumberFormat(language, {
+    minimumFractionDigits: 2,
+    maximumFractionDigits: 2,
+  }).format(amount);
   return showSign ? `€ ${text}` : text;
 };
 

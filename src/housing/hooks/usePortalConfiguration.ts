@@ -32,19 +32,21 @@ export const usePortalIsAwaited = (filterType?: FilterType) =>
   usePortalDocuments(filterType).some(({ isLoading }) => isLoading);
 
 /** What a list has read for all its adverts: if each asked for itself, a long list would get slow. */
-export const KnownPortalConfiguration = createContext<PortalConfiguration | undefined>(undefined);
+export const PortalConfigurationContext = createContext<PortalConfiguration | undefined>(undefined);
 
 /** What the customer has switched on and off; a built-in record until the portal has told. */
 export const usePortalConfiguration = (filterType?: FilterType) => {
-  const listed = useContext(KnownPortalConfiguration);
+  const listed = useContext(PortalConfigurationContext);
   const known = filterType ? undefined : listed;
   const [{ currentData: portal }, { currentData: filterAndSort }] = usePortalDocuments(filterType, !!known);
-  return useMemo(() => {
-    if (known) return known;
-    return isFilled(portal) && isFilled(filterAndSort)
-      ? toPortalConfiguration(portal, filterAndSort)
-      : builtInPortalConfiguration;
-  }, [known, portal, filterAndSort]);
+  const asked = useMemo(
+    () =>
+      isFilled(portal) && isFilled(filterAndSort)
+        ? toPortalConfiguration(portal, filterAndSort)
+        : builtInPortalConfiguration,
+    [portal, filterAndSort],
+  );
+  return known ?? asked;
 };
 
 /** Whether the progress of an allocation may be shown. */

@@ -1,7 +1,7 @@
 import { startTransition, useDeferredValue, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
-import { KnownPortalConfiguration, usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
+import { PortalConfigurationContext, usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useFindReactie } from '@/housing/hooks/useReacties';
 import { type AanbodResponse, isVerzamelAdvertentie, keyOfAdvert } from '@/housing/records/advertentie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
@@ -92,7 +92,7 @@ export const OfferList = ({
   const hasFailed = isFetchNextPageError && !isFetching && drawn.length === data.length;
   return (
     <>
-      <KnownPortalConfiguration value={configuration}>
+      <PortalConfigurationContext value={configuration}>
         <ul className="offer-list">
           {drawn.map((offer) => (
             <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
@@ -104,7 +104,7 @@ export const OfferList = ({
             </PartBoundary>
           ))}
         </ul>
-      </KnownPortalConfiguration>
+      </PortalConfigurationContext>
       {hasMore && !hasFailed && <OfferCardSkeletons />}
       {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
       {/* A new one with each card: it tells once that it is in view. */}

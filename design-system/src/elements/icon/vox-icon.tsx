@@ -5,9 +5,6 @@ import { fetchIcon, getFetchedIcon, getIconAddress } from './fetchIcon';
 /** Arrows back and forward, which point the other way on a page that reads from the right. */
 const directional = /(^|[-_])(left|right|back|forward|before|next)([-_]|$)/;
 
-/** The stylesheet has rules for them, once for all icons. */
-const usualSizes = new Set([2, 3, 4, 5, 6, 8, 10, 12, 14]);
-
 /** A vector icon in the colour of the text around it. */
 @Component({ tag: 'vox-icon', styleUrl: 'vox-icon.scss', shadow: true })
 export class VoxIcon {
@@ -58,7 +55,7 @@ export class VoxIcon {
   }
 
   render() {
-    const size = Number(this.size);
+    const fontSize = Number(this.size) * 4;
     return (
       <Host
         role={this.alt ? 'img' : null}
@@ -66,7 +63,7 @@ export class VoxIcon {
         aria-label={this.alt || null}
       >
         {/* A rule, not an inline style: the page may size the icon itself. */}
-        {size > 0 && !usualSizes.has(size) && <style>{`:host { font-size: ${size * 4}px; }`}</style>}
+        {fontSize > 0 && <style>{`:host { font-size: ${fontSize}px; }`}</style>}
         <div
           class={generateCssClasses('vox-icon', {
             [`sizing-type-${this.sizingType}`]: true,
