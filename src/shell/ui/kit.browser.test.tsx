@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -104,6 +104,21 @@ test('markup from outside is cleaned', async () => {
   );
   expect(container.querySelector('b')?.textContent).toBe('Let op');
   expect(container.querySelector('[onerror]')).toBeNull();
+});
+
+test('a headline in large text has room for a long word', async () => {
+  document.documentElement.style.fontSize = '200%';
+  onTestFinished(() => {
+    document.documentElement.style.removeProperty('font-size');
+  });
+  const { container } = await render(
+    <TestApp>
+      <SafeHtml html="<h2>Gegevensverzameling</h2>" />
+    </TestApp>,
+  );
+  const word = document.createRange();
+  word.selectNodeContents(container.querySelector('h2')!);
+  expect(word.getClientRects()).toHaveLength(1);
 });
 
 const Rent = ({ home }: { home: { rent?: { total: number } } }) => <li>{home.rent!.total}</li>;
