@@ -40,13 +40,15 @@ export const getRangeTexts = (
   t: Translate,
   euro: Format,
 ) => {
+  // In a sentence the sign stays with its amount.
+  const amount = (value: number) => euro(value).replace(' ', '\u00a0');
   const years = (numbers: string) => `${numbers} ${lowerCase(t('Year'))}`;
   const childrenText =
     !children.min && children.max === 0
       ? t('InwonendeKinderenVerboden')
       : describe(children, t, counted(t, 'residentChild', 'residentChildren'));
   return [
-    withLabel(t('Income'), describe(income, t, String, euro)),
+    withLabel(t('Income'), describe(income, t, String, amount)),
     withLabel(t('Age'), describe(age, t, years)),
     withLabel(t('Householdsize'), describe(householdSize, t, counted(t, 'Person', 'Persons'))),
     withLabel(t('ResidentChildrenRestriction'), childrenText),

@@ -8,8 +8,8 @@ const none: ConditionRanges = { income: {}, age: {}, householdSize: {}, children
 it.each([
   [{ age: { min: 18, max: 0 } }, ['Age: Minimal 18 year']],
   [{ age: { min: 55, max: 70 } }, ['Age: 55 - 70 year']],
-  [{ income: { min: 20000, max: 45000 } }, ['Income: € 20.000,00 - € 45.000,00']],
-  [{ income: { min: 0, max: 30250.5 } }, ['Income: Maximal € 30.250,50']],
+  [{ income: { min: 20000, max: 45000 } }, ['Income: €\u00a020.000,00 - €\u00a045.000,00']],
+  [{ income: { min: 0, max: 30250.5 } }, ['Income: Maximal €\u00a030.250,50']],
   [{ householdSize: { max: 1 } }, ['Householdsize: Maximal 1 Person']],
   [{ householdSize: { min: 1, max: 2 } }, ['Householdsize: 1 - 2 Persons']],
   [{ children: { min: 0, max: 0 } }, ['ResidentChildrenRestriction: InwonendeKinderenVerboden']],
