@@ -10,7 +10,7 @@ import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { QyEventService } from '@/housing/qyEventService';
 import { type Aanbieding, AanbiedingTypeNaam } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
-import { ToewijzingStatusCode } from '@/housing/records/reactie';
+import { getStatusMeaning, ToewijzingStatusCode } from '@/housing/records/toewijzingStatus';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useHasTranslation } from '@/translations/hasText';
 import { AccepteerAanbiedingDrawer } from './AccepteerAanbiedingDrawer';
@@ -50,8 +50,6 @@ const logInterest = ({ type, id }: Aanbieding) => {
   }
 };
 
-const accepted = [ToewijzingStatusCode.GEACCEPTEERD, ToewijzingStatusCode.GEACCEPTEERD_CORPORATIE];
-
 /** Says yes: at once to interest, after asking to the dwelling itself. */
 const PositiveButton = ({ aanbieding, offer, bankDetails }: AnswerProps & { bankDetails: BankDetails }) => {
   const { t } = useTranslation();
@@ -79,7 +77,7 @@ const PositiveButton = ({ aanbieding, offer, bankDetails }: AnswerProps & { bank
     offer,
     send: () =>
       accept({ aanbiedingId, rekeningnummer: bankDetails.iban, rekeninghouder: bankDetails.accountHolder }),
-    isGiven: (held) => held && accepted.includes(held.toewijzing.status.code),
+    isGiven: (held) => held && !!getStatusMeaning(held.toewijzing.status.code).isAccepted,
     onSaved: () => {
       QyEventService.aanbiedingGeaccepteerd(aanbiedingId);
       setConfirming(false);
