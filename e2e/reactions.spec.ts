@@ -26,13 +26,21 @@ test('asks for a motivation and whether a warning was read, and sends what was t
   expect([...services.world.records.reacties.values()].at(-1)?.motivatie).toBe('Dicht bij mijn werk');
 });
 
-test('keeps the bank details of an acceptance that failed', async ({ page, services, consoleErrors }) => {
+test('keeps the bank details behind another tab, and after an acceptance that failed', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
   await signIn(page);
   await page.goto('/aanbiedingen/801?tab=contact');
   await expect(front(page).getByText('verhuur@example.org')).toBeVisible();
   await front(page).getByRole('tab', { name: 'Overzicht' }).click();
   await front(page).getByLabel('Rekeningnummer').fill('nl91 abna 0417 1643 00');
   await front(page).getByLabel('Naam rekeninghouder').fill('N. van Dalen');
+  await front(page).getByRole('tab', { name: 'Uitleg' }).click();
+  await expect(front(page).getByLabel('Rekeningnummer')).toBeHidden();
+  await front(page).getByRole('tab', { name: 'Overzicht' }).click();
+  await expect(front(page).getByLabel('Rekeningnummer')).toHaveValue('nl91 abna 0417 1643 00');
   await front(page).getByRole('button', { name: 'Ja, ik accepteer' }).click();
 
   await control(services, 'fault', { method: 'POST', path: '/v1/aanbieding/*', status: 500 });
@@ -42,6 +50,26 @@ test('keeps the bank details of an acceptance that failed', async ({ page, servi
   consoleErrors.length = 0;
   await yes.click();
   await expect(page.getByRole('alert')).toContainText('Reactie is verwerkt');
+  await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
+});
+
+test('asks for the next answer as soon as the last one has shown', async ({ page, services }) => {
+  const change = (acties: string[], code: string) =>
+    control(services, 'patch', {
+      record: 'aanbiedingen',
+      id: 801,
+      fields: { acties, toewijzing: { status: { code } } },
+    });
+  await change(['desinteresseTonen', 'interesseTonen'], 'Aangeboden');
+  await signIn(page);
+  await page.goto('/aanbiedingen/801');
+  await page.route('**/interesse', async (route) => {
+    await change(['weigeren', 'accepteren'], 'Interesse');
+    await route.fulfill({ status: 204 });
+  });
+  await front(page).getByRole('button', { name: 'Ja, ik' }).click();
+  await front(page).getByRole('button', { name: 'Ja, ik accepteer de woning' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Ja' }).click();
   await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
 });
 

@@ -1,4 +1,5 @@
 import { LoggingService } from '@/app/logging/loggingService';
+import { guardTaps } from '@/shell/ui/heldTaps';
 import { reloadWhenReplaced } from './reloadWhenReplaced';
 import { retryElements } from './retryElements';
 import { customer, environment } from './selection';
@@ -8,6 +9,7 @@ const start = async () => {
   console.log(`${customer} - ${environment}`);
   reloadWhenReplaced();
   retryElements();
+  guardTaps();
   try {
     await setup();
   } catch (error) {
