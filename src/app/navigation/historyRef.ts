@@ -1,4 +1,4 @@
-import { type BrowserHistory, createBrowserHistory, type Location } from 'history';
+import { type BrowserHistory, createBrowserHistory, type Location, parsePath, type To } from 'history';
 
 /** What a navigation may carry: the direction in which its page change moves, and data for the page. */
 export interface NavigationState {
@@ -20,6 +20,14 @@ export const historyPaths: (string | undefined)[] = [];
 /** Where the way back that has just begun is to end. */
 let destination: string | undefined;
 
+/** The portal's addresses end in a slash, which no page of the app has in its path. */
+export const withoutEndSlash = (pathname: string) => pathname.replace(/(.)\/+$/, '$1');
+
+const toPagePath = (to: To): To => {
+  const path = typeof to === 'string' ? parsePath(to) : to;
+  return path.pathname ? { ...path, pathname: withoutEndSlash(path.pathname) } : path;
+};
+
 const createHistory = () => {
   // Heard before the library hears of the entry, and takes it as it is.
   window.addEventListener('popstate', () => {
@@ -31,7 +39,13 @@ const createHistory = () => {
       window.history.replaceState({ ...state, usr: null }, '', destination);
     }
   });
+  const start = new URL(window.location.href);
+  start.pathname = withoutEndSlash(start.pathname);
+  if (start.href !== window.location.href) window.history.replaceState(window.history.state, '', start);
   const created = createBrowserHistory();
+  const { push, replace } = created;
+  created.push = (to, state) => push(toPagePath(to), state);
+  created.replace = (to, state) => replace(toPagePath(to), state);
   const follow = ({ pathname }: Location) => {
     const index = historyIndex();
     historyPaths[index] = pathname;
