@@ -41,6 +41,24 @@ test('finds a home by filter, reacts and withdraws the reaction', async ({ page 
   await expect(respond).toBeVisible();
 });
 
+test('the way back from the list leads past its filters, also when their page was loaded anew', async ({
+  page,
+}) => {
+  await signIn(page, 'nieuw');
+  const before = page.url();
+  await openTab(page, 'Aanbod');
+  await front(page).getByText('Filters (0)').click();
+  await front(page).getByText('Volgorde op basis van').click();
+  await expect(page).toHaveURL(/modelCategorieen/);
+  await page.reload();
+  await front(page)
+    .getByRole('button', { name: /^Toon resultaten/ })
+    .click();
+  await expect(front(page).getByText('Filters (0)')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(before);
+});
+
 test('answers an offer made: an account is asked for first, then it is accepted', async ({ page }) => {
   await signIn(page);
   await card(page, 'Schoolstraat').click();
