@@ -39,7 +39,7 @@ const createHistory = () => {
     // One of someone else, such as "#part" typed behind the address, comes after the one that was left.
     if (!Number.isInteger(readIndex())) {
       window.history.replaceState({ ...state, idx: historyPaths.length }, '');
-    } else if (destination && destination !== window.location.pathname) {
+    } else if (destination) {
       window.history.replaceState({ ...state, usr: null }, '', destination);
     }
   });
@@ -80,8 +80,8 @@ export const goBack = () => {
 };
 
 /**
- * Leaves all pages below `parent` that lie on each other, and that one itself, for the page at `path`. Back leads on
- * from there to what was open before them.
+ * Leaves all pages below `parent` that lie on each other, and that one itself, for the page at `path`, which chooses
+ * its tab and view anew. Back leads on from there to what was open before them.
  */
 export const leavePages = (parent: string, path: string) => {
   const { current } = historyRef;
