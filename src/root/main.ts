@@ -1,13 +1,11 @@
 import { LoggingService } from '@/app/logging/loggingService';
-import { reloadWhenReplaced } from './reloadWhenReplaced';
-import { retryElements } from './retryElements';
+import { reloadForCode } from './reloadForCode';
 import { customer, environment } from './selection';
 import { setup } from './setup';
 
 const start = async () => {
   console.log(`${customer} - ${environment}`);
-  reloadWhenReplaced();
-  retryElements();
+  reloadForCode();
   try {
     await setup();
   } catch (error) {
