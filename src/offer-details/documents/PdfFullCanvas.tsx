@@ -11,6 +11,13 @@ import { ZoomPan } from './ZoomPan';
 
 GlobalWorkerOptions.workerSrc = workerUrl;
 
+/** The library asks for its worker by itself, but never again once that got lost. */
+export const loadWorker = async () => {
+  const answer = await fetch(workerUrl);
+  if (!answer.ok) throw new Error(`The worker was answered with status ${answer.status}`);
+  GlobalWorkerOptions.workerSrc = URL.createObjectURL(await answer.blob());
+};
+
 /** What every browser can still draw. */
 const MAX_PIXELS = 16_000_000;
 /** Until a turned phone has its new size. */
