@@ -105,11 +105,9 @@ test('files that get lost on the way leave no damage', async ({ page, consoleErr
 test('a floor plan opens once its viewer can be had', async ({ page, consoleErrors }) => {
   await signIn(page);
   let isLost = true;
-  const worker = page.waitForRequest(/pdf\.worker/);
   await page.route(/pdf\.worker/, (route) => (isLost ? route.abort() : route.fallback()));
   await page.goto('/offers/104');
   await page.getByText('Bestanden (1)').click();
-  await worker;
   await page.getByRole('button', { name: 'Probeer opnieuw' }).waitFor();
   isLost = false;
   const plan = page.locator('canvas.documents__page');

@@ -1,7 +1,8 @@
 import type { Plugin } from 'vite';
 
-/** The design system's elements and the page frames, which load their own parts when these are first needed. */
-const libraries = /\/(design-system\/dist\/esm|@ionic\/core\/components)\/[^/]+\.js$/;
+/** The elements, the page frames and what stands in for the phone load their own parts when these are first needed. */
+const libraries =
+  /\/(design-system\/dist\/esm|@ionic\/core\/components|@capacitor\/\w+\/dist\/esm)\/[^/]+\.js$/;
 const partImport = /\bimport\(\s*(?:\/\*.*?\*\/\s*)?((["'])\.\/[\w.-]+\2)\s*\)/g;
 
 /** Such libraries ask for each part once: an element whose file got lost would stay empty. */
