@@ -10,12 +10,16 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
   // Every step of the wizard, on a machine that may be busy.
   test.slow();
   await giveCredentials(page);
-  await next(page);
-  await next(page);
+  for (const step of ['Gelukt!', 'Veilig & simpel']) {
+    await expect(page.getByRole('heading', { name: step })).toBeVisible();
+    await next(page);
+  }
   await chooseCode(page);
   await page.getByRole('button', { name: 'Vingerafdruk activeren' }).click();
-  await next(page);
-  await next(page);
+  for (const step of ['Berichten', 'Gegevensverzameling']) {
+    await expect(page.getByRole('heading', { name: step })).toBeVisible();
+    await next(page);
+  }
   await page.getByRole('button', { name: 'Aan de slag' }).click();
   await expect(page).toHaveURL(/\/track-reactions/);
   expect(phone.stored.get('biometricType')).toBe('%22finger%22');

@@ -1,4 +1,5 @@
 import { LoggingService } from '@/app/logging/loggingService';
+import { guardTaps } from '@/shell/ui/heldTaps';
 import { reloadForCode } from './reloadForCode';
 import { customer, environment } from './selection';
 import { setup } from './setup';
@@ -6,6 +7,7 @@ import { setup } from './setup';
 const start = async () => {
   console.log(`${customer} - ${environment}`);
   reloadForCode();
+  guardTaps();
   try {
     await setup();
   } catch (error) {

@@ -35,11 +35,12 @@ export const fromLocaleText = (text: string) => {
 
 /**
  * Reads a copied amount, such as "€ 1.234,50": in the user's language, else with point and comma the other way round, as
- * in 12.50 on a Dutch page. Nothing for what is no number either way.
+ * in 12.50 on a Dutch page. Of what is no number either way the digits count. A unit behind it, such as m2, does not.
  */
 export const fromCopiedText = (text: string) => {
   const { decimal: ownDecimal } = getSeparators();
-  const number = toWesternDigits(text)
+  const [amount = ''] = toWesternDigits(text).match(/^\D*\d[^\p{L}\p{Sc}]*/u) ?? [];
+  const number = amount
     .replace('\u2212', '-')
     .replace(ARABIC_DECIMAL, ownDecimal)
     .replace(/[^\d.,-]/g, '');
@@ -48,7 +49,7 @@ export const fromCopiedText = (text: string) => {
     const pattern = new RegExp(`^-?(\\d+|\\d{1,3}([${thousands}]\\d{3})+)([${decimal}]\\d+)?$`);
     if (pattern.test(number)) return number.replaceAll(thousands, '').replace(decimal, '.');
   }
-  return undefined;
+  return number.replace(/\D/g, '');
 };
 
 export const isDecimal = (text: string) => /^-?(\d+\.?\d*|\.\d+)$/.test(text);

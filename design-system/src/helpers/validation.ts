@@ -33,6 +33,8 @@ export interface InputDidUpdateDetail {
   id: string;
   name?: string;
   value?: string | string[];
+  /** Of the names in `value`, the files that the form has to send itself. */
+  files?: File[];
   includeInForm?: boolean;
 }
 

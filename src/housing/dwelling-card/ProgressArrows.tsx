@@ -1,26 +1,12 @@
 import { VoxProgressArrow, VoxProgressArrowGroup } from 'vox-design-system/react';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import type { DwellingTypeCategorie } from '../records/advertentie';
-import { ToewijzingStatusCode as Status } from '../records/reactie';
+import { getStatusMeaning, type ToewijzingStatusCode } from '../records/toewijzingStatus';
 
 const steps = ['contact', 'aangeboden', 'eindcontrole'] as const;
 
-const stepByStatus: Partial<Record<Status, (typeof steps)[number]>> = {
-  [Status.COOPTATIE]: 'contact',
-  [Status.GROEPSAANBIEDING]: 'contact',
-  [Status.INTERESSEPEILING]: 'contact',
-  [Status.IN_TOEWIJZING]: 'contact',
-  [Status.KANDIDAATVOORSTEL]: 'contact',
-  [Status.AANGEBODEN]: 'aangeboden',
-  [Status.GEWEIGERD]: 'aangeboden',
-  [Status.INTERESSE]: 'aangeboden',
-  [Status.GEACCEPTEERD]: 'eindcontrole',
-  [Status.GEACCEPTEERD_CORPORATIE]: 'eindcontrole',
-  [Status.VERKOCHT_ONDER_VOORBEHOUD]: 'eindcontrole',
-};
-
 interface ProgressArrowsProps {
-  statusCode: Status;
+  statusCode: ToewijzingStatusCode;
   woningTypeCategorie: DwellingTypeCategorie;
   showLabel?: boolean;
 }
@@ -31,8 +17,8 @@ export const ProgressArrows = ({
   woningTypeCategorie,
   showLabel = false,
 }: ProgressArrowsProps) => {
-  const currentStep = stepByStatus[statusCode];
-  const reached = currentStep ? steps.indexOf(currentStep) : -1;
+  const { step: current } = getStatusMeaning(statusCode);
+  const reached = current ? steps.indexOf(current) : -1;
   return (
     <VoxProgressArrowGroup>
       {steps.map((step, index) => (

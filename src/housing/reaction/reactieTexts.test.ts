@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { type Reactie, ReactionType, ToewijzingStatusCode as Status } from '../records/reactie';
+import { type Reactie, ReactionType } from '../records/reactie';
+import { ToewijzingStatusCode as Status } from '../records/toewijzingStatus';
 import { getReactieStatusKeys } from './reactieTexts';
 
 const now = new Date(2026, 2, 20, 12);
@@ -74,6 +75,11 @@ it.each([
     'passed over',
     reactie(HISTORICAL, Status.IN_TOEWIJZING),
     ['reactiestatus-historisch-In toewijzing', 'AangebodenAanU-historisch-reject'],
+  ],
+  [
+    'ended with a status that is new to the app',
+    reactie(HISTORICAL, 'Nieuw' as Status),
+    ['reactiestatus-details-Nieuw', 'reactiestatus-historisch-Nieuw'],
   ],
   [
     'let to another, after a refusal',

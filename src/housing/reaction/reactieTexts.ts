@@ -1,6 +1,7 @@
 import type { TFunction } from 'i18next';
 import { capitalizer } from '@/app/text/capitalizer';
-import { type Reactie, ReactionType, ToewijzingStatusCode as Status } from '../records/reactie';
+import { type Reactie, ReactionType } from '../records/reactie';
+import { getStatusMeaning, ToewijzingStatusCode as Status } from '../records/toewijzingStatus';
 
 type FormatDate = (date: Date | null | undefined, formatting?: Intl.DateTimeFormatOptions) => string;
 
@@ -71,8 +72,6 @@ const getProgressKeys = (reactie: Reactie, now: Date) => {
   ];
 };
 
-const rejected = [Status.IN_TOEWIJZING, Status.GROEPSAANBIEDING, Status.INTERESSEPEILING];
-
 interface StatusKey {
   key: string;
   /** Has a text of its own for a reaction without a position. */
@@ -98,7 +97,7 @@ export const getReactieStatusKeys = (reactie: Reactie, now = new Date()): Status
     isHistorical &&
       status === Status.HUURCONTRACT_GETEKEND &&
       !isOwn && { key: `VoortgangPositie-details-vervolg${capitalizer(model.code ?? '')}-${status}` },
-    isHistorical && rejected.includes(status) && { key: 'AangebodenAanU-historisch-reject' },
+    isHistorical && !!getStatusMeaning(status).isRejection && { key: 'AangebodenAanU-historisch-reject' },
     isHistorical && !!own.weigeringsReden && { key: 'VoortgangPositie-details-vervolg-zelf-geweigerd' },
   ];
   return keys.filter((key) => key !== false);

@@ -1,12 +1,7 @@
 import type { DwellingTypeCategorie } from './advertentie';
 import { dateWhenPresent, mapBoolean, type Sent } from './conversion';
-import type {
-  Adres,
-  ProcesUitleg,
-  ToewijzingContact,
-  ToewijzingModel,
-  ToewijzingStatusCode,
-} from './reactie';
+import type { Adres, ProcesUitleg, ToewijzingContact, ToewijzingModel } from './reactie';
+import type { ToewijzingStatusCode } from './toewijzingStatus';
 
 export enum MogelijkeActieAanbieding {
   DESINTERESSE_TONEN = 'desinteresseTonen',

@@ -1,5 +1,6 @@
 import type { DwellingTypeCategorie, ModelCategorieCode } from './advertentie';
 import { dateOrNull, dateWhenPresent, type Flag, type Sent } from './conversion';
+import type { ToewijzingStatusCode } from './toewijzingStatus';
 
 /** The list that a reaction stands in. */
 export enum ReactionType {
@@ -12,28 +13,6 @@ export enum ReactionType {
 export enum PossibleReactionWaarschuwing {
   TOESLAGGRENS_BOVEN_KALE_HUUR = 'WINKEL-REACTIE-BEVESTIGING-TOESLAGGRENS-BOVEN-KALEHUUR',
   REACTIE_ONDER_KORTINGSGRENS = 'WINKEL-REACTIE-BEVESTIGING-ONDER-KORTINGSGRENS',
-}
-
-/** How far the allocation of a dwelling has come. */
-export enum ToewijzingStatusCode {
-  IN_BUFFER = 'In buffer',
-  INTERESSEPEILING = 'Interessepeiling',
-  COOPTATIE = 'Cooptatie',
-  AANGEBODEN = 'Aangeboden',
-  GEACCEPTEERD = 'Geaccepteerd',
-  GEWEIGERD = 'Geweigerd',
-  HUURCONTRACT_GETEKEND = 'Huurcontract getekend',
-  GEANNULEERD = 'Geannuleerd',
-  KANDIDAATVOORSTEL = 'Kandidaatvoorstel',
-  GEPUBLICEERD = 'Gepubliceerd',
-  IN_TOEWIJZING = 'In toewijzing',
-  VOOR_GEPUBLICEERD = 'voor gepubliceerd',
-  INTERESSE = 'Interesse',
-  VERKOCHT_ONDER_VOORBEHOUD = 'VerkochtOnderVoorbehoud',
-  VERKOCHT = 'Verkocht',
-  AFGESLOTEN = 'Afgesloten',
-  GEACCEPTEERD_CORPORATIE = 'GeaccepteerdCorporatie',
-  GROEPSAANBIEDING = 'Groepsaanbieding',
 }
 
 export interface Adres {

@@ -51,11 +51,11 @@ export const StyledPhoneInput = ({ value = '', onChange, defaultCountry = 'NL', 
     if (given?.country) setCountry(given.country);
   }
 
-  const change = (text: string, chosen = country) => {
+  const change = (text: string, chosen = country, isCaretAtEnd = true) => {
     const formatter = new AsYouType(chosen);
     const formatted = formatter.input(text);
-    // Deleting a bracket or blank must not bring it back.
-    setTyped(text.length < typed.length ? text : formatted);
+    // Deleting a bracket or blank must not bring it back, and another text would send the caret to its end.
+    setTyped(text.length < typed.length || !isCaretAtEnd ? text : formatted);
     setCountry(formatter.getCountry() ?? chosen);
     const number = formatter.getNumberValue();
     setReported(number ?? '');
@@ -93,7 +93,7 @@ export const StyledPhoneInput = ({ value = '', onChange, defaultCountry = 'NL', 
         type="tel"
         className="phone-input__number"
         value={typed}
-        onChange={(event) => change(event.target.value)}
+        onChange={({ target }) => change(target.value, country, target.selectionEnd === target.value.length)}
       />
     </div>
   );

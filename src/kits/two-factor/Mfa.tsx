@@ -27,14 +27,33 @@ const steps: Record<MfaStep, () => React.ReactNode> = {
 const needsMethods: MfaStep[] = ['associate', 'confirmEnroll'];
 const needsActiveMethod: MfaStep[] = ['challenge', 'delete'];
 
-/** The button that led to a step goes with the step before. */
-const useStepFocus = (step: MfaStep) => {
+/** The page gets shorter while one step makes way for the next, which would then begin below the screen. */
+const useStepInView = (step: MfaStep) => {
   const frame = useRef<HTMLDivElement>(null);
   const lastStep = useRef(step);
+  const isInUse = useRef(false);
+  useEffect(() => {
+    const element = frame.current!;
+    const watchUse = ({ target }: Event) => {
+      isInUse.current = element.contains(target as Node);
+    };
+    const observer = new ResizeObserver(() => {
+      if (isInUse.current && element.getBoundingClientRect().top > innerHeight / 2) element.scrollIntoView();
+    });
+    observer.observe(element);
+    document.addEventListener('pointerdown', watchUse, true);
+    return () => {
+      observer.disconnect();
+      document.removeEventListener('pointerdown', watchUse, true);
+    };
+  }, []);
   useEffect(() => {
     if (lastStep.current === step) return;
     lastStep.current = step;
+    isInUse.current = true;
+    // The button that led here has gone with the step before.
     if (!frame.current?.contains(document.activeElement)) frame.current?.focus({ preventScroll: true });
+    frame.current?.scrollIntoView();
   }, [step]);
   return frame;
 };
@@ -42,7 +61,7 @@ const useStepFocus = (step: MfaStep) => {
 const MfaStepSwitch = () => {
   const dispatch = useKitDispatch();
   const step = useKitSelector(selectStep);
-  const frame = useStepFocus(step);
+  const frame = useStepInView(step);
   const { data, isFetching, isUninitialized, refetch } = useAuthenticators();
   // The list may have gone since the step began, or another device may have changed it.
   const isStuck =

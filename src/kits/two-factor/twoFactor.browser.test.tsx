@@ -220,6 +220,32 @@ it('sets up an authenticator app', async () => {
   ]);
 });
 
+it('keeps what comes next in view, at the foot of a page that scrolls', async () => {
+  answers['GET authenticators'] = [{ body: [{ ...sms, active: false }] }];
+  answers['POST token'] = [{ body: { access_token: 'may-change' } }, wrongCode('0')];
+  answers['POST associate'] = [{ body: { authenticator_type: 'oob', oob_code: 'association' } }];
+  await render(
+    <App>
+      <div style={{ height: '100vh', overflow: 'auto' }}>
+        <div style={{ height: '150vh' }} />
+        <Mfa username="zoeker" />
+      </div>
+    </App>,
+  );
+  const seeWhole = (name: string) =>
+    expect.element(page.getByRole('button', { name })).toBeInViewport({ ratio: 0.99 });
+  await press('Activeer 2FA');
+  await seeWhole('Annuleren');
+  await page.getByRole('textbox').fill('welkom');
+  await press('Bevestigen');
+  await see(/06 12 34 56 78/);
+  await seeWhole('Annuleren');
+  await typeCode('111111');
+  await press('Stuur een nieuwe beveiligingscode');
+  await see(/06 12 34 56 78/);
+  await seeWhole('Annuleren');
+});
+
 it('finds out which method was switched on elsewhere in the meantime', async () => {
   answers['GET authenticators'] = [{ body: [{ ...totp, active: false }] }, { status: 500 }];
   answers['POST token'] = [{ status: 403, body: { error: 'mfa_required', mfa_token: 'pending' } }];

@@ -1,8 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxModal, VoxSelect } from 'vox-design-system/react';
-import { useFreeOrientation } from '@/app/device/useFreeOrientation';
-import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
+import { useFullScreen } from '@/app/device/useFullScreen';
 import { toPortalAddress } from '@/housing/advert/portalAddress';
 import type { Picture } from '@/housing/records/advertentie';
 import { lazyPage } from '@/shell/routing/lazyPage';
@@ -33,8 +32,7 @@ export const BestandenModal = ({ bestanden, titel, ref }: BestandenModalProps) =
   const [isShown, setShown] = useState(false);
   const [position, setPosition] = useState(0);
   const hide = () => void modal.current?.hide();
-  useHardwareBackButton(BackButtonPriority.FULL_SCREEN, hide, isShown);
-  useFreeOrientation(isShown);
+  useFullScreen(isShown, hide);
 
   const nameOf = ({ label }: Bestand, index: number) =>
     label || t('bestandenViewer.label', { number: index + 1 });

@@ -1,8 +1,11 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { BackButtonPriority } from '@/app/navigation/hardwareBackButton';
+import { PageIsHiddenContext } from '@/app/navigation/pageLocation';
 import { simulateShell } from '@/app/platform/shell';
 import { TestApp } from '@/shell/testing/TestApp';
 import { AdvertentieCarousel } from './AdvertentieCarousel';
+import { VideoTile } from './tiles';
 
 afterEach(() => simulateShell());
 
@@ -22,4 +25,30 @@ it('lets photos over the whole screen turn with the phone', async () => {
   await expect
     .poll(() => ScreenOrientation.lock)
     .toHaveBeenCalledExactlyOnceWith({ orientation: 'portrait' });
+});
+
+it('closes a film by the back button, and makes way for another page', async () => {
+  const show = (isHidden: boolean) => (
+    <TestApp>
+      <PageIsHiddenContext value={isHidden}>
+        <VideoTile videos={[{ url: '', omschrijving: 'Rondleiding' }]} />
+      </PageIsHiddenContext>
+    </TestApp>
+  );
+  const { getByText, rerender } = await render(show(false));
+  const film = () => document.querySelector('vox-carousel');
+  const pressBack = () => {
+    const register = vi.fn((_: number, close: () => void) => close());
+    document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+    return register.mock.calls.map(([priority]) => priority);
+  };
+  await getByText('Video').click();
+  await expect.poll(film).not.toBeNull();
+  await rerender(show(true));
+  expect([film(), pressBack()]).toEqual([null, []]);
+  await rerender(show(false));
+  await expect.poll(() => film()?.shadowRoot?.querySelector('[role="dialog"]')).toBeTruthy();
+  expect(pressBack()).toEqual([BackButtonPriority.FULL_SCREEN]);
+  await expect.poll(film).toBeNull();
+  await expect.poll(pressBack).toEqual([]);
 });

@@ -1,9 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { VoxCarousel } from 'vox-design-system/react';
-import { useFreeOrientation } from '@/app/device/useFreeOrientation';
-import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { usePageIsInView } from '@/app/navigation/pageLocation';
+import { useFullScreen } from '@/app/device/useFullScreen';
 import { Photo } from '@/housing/advert/Photo';
 import { toPortalAddress } from '@/housing/advert/portalAddress';
 import type { Picture } from '@/housing/records/advertentie';
@@ -29,10 +27,9 @@ interface PhotosProps {
 const Photos = ({ pictures, addEndpoint = false }: PhotosProps) => {
   const carousel = useRef<HTMLVoxCarouselElement>(null);
   const [isFullScreen, setFullScreen] = useState(false);
-  const { place, content } = useLift(usePageIsInView() && isFullScreen);
-  const close = () => void carousel.current?.toggleFullscreen(false);
-  useHardwareBackButton(BackButtonPriority.FULL_SCREEN, close, isFullScreen);
-  useFreeOrientation(isFullScreen);
+  const { place, content } = useLift(
+    useFullScreen(isFullScreen, () => carousel.current?.toggleFullscreen(false)),
+  );
 
   return (
     <div ref={place}>

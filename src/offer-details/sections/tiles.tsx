@@ -1,8 +1,8 @@
-import { type ReactNode, type RefObject, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useTranslation } from 'react-i18next';
 import { VoxCard, VoxCarousel, VoxIcon, VoxVideo } from 'vox-design-system/react';
-import { useFreeOrientation } from '@/app/device/useFreeOrientation';
+import { useFullScreen } from '@/app/device/useFullScreen';
 import type { Video } from '@/housing/records/advertentie';
 import { getVideoSource } from '@/shell/content/elements/videoSource';
 import { reopenSection } from './Section';
@@ -63,19 +63,21 @@ export const LocationTile = ({ latitude, longitude, locationRef }: LocationTileP
 /** Films over the whole screen. */
 export const VideoTile = ({ videos }: { videos: Video[] }) => {
   const { t } = useTranslation();
-  const [isFullScreen, setFullScreen] = useState(false);
-  useFreeOrientation(isFullScreen);
+  const carousel = useRef<HTMLVoxCarouselElement>(null);
+  const [isOpen, setOpen] = useState(false);
+  const isShown = useFullScreen(isOpen, () => carousel.current?.toggleFullscreen(false));
   return (
     <>
-      <BasicInfoTile icon="play_circle" header={t('Videos')} onClick={() => setFullScreen(true)} />
-      {isFullScreen &&
+      <BasicInfoTile icon="play_circle" header={t('Videos')} onClick={() => setOpen(true)} />
+      {isShown &&
         createPortal(
           <VoxCarousel
+            ref={carousel}
             fullscreen
             fullscreenAble
             pagination={false}
             style={{ '--vox-carousel-close-button-offset-top': 'env(safe-area-inset-top, 0px)' }}
-            onVoxCarouselFullscreenClosed={() => setFullScreen(false)}
+            onVoxCarouselFullscreenClosed={() => setOpen(false)}
           >
             {videos.map(({ url, omschrijving }) => (
               <VoxVideo

@@ -59,7 +59,9 @@ const FilterLink = () => {
       className={`offers-header__link ${count > 0 ? 'vox-bold' : ''}`.trimEnd()}
       onVoxClick={() => historyRef.current.push('/offers/filters')}
     >
-      {t('offerList.filter.filters')} ({count})
+      <span>
+        {t('offerList.filter.filters')} ({count})
+      </span>
     </VoxLink>
   );
 };

@@ -10,12 +10,13 @@ import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { QyEventService } from '@/housing/qyEventService';
 import { type Aanbieding, AanbiedingTypeNaam } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
-import { ToewijzingStatusCode } from '@/housing/records/reactie';
+import { getStatusMeaning, ToewijzingStatusCode } from '@/housing/records/toewijzingStatus';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useHasTranslation } from '@/translations/hasText';
 import { AccepteerAanbiedingDrawer } from './AccepteerAanbiedingDrawer';
 import './aanbieding.css';
-import { type BankDetails, RekeningGegevens } from './RekeningGegevens';
+import { areComplete, useBankDetails } from './bankDetails';
+import { RekeningGegevens } from './RekeningGegevens';
 import { useAanbiedingAnswer } from './useAanbiedingAnswer';
 
 interface AnswerProps {
@@ -50,19 +51,25 @@ const logInterest = ({ type, id }: Aanbieding) => {
   }
 };
 
-const accepted = [ToewijzingStatusCode.GEACCEPTEERD, ToewijzingStatusCode.GEACCEPTEERD_CORPORATIE];
-
 /** Says yes: at once to interest, after asking to the dwelling itself. */
-const PositiveButton = ({ aanbieding, offer, bankDetails }: AnswerProps & { bankDetails: BankDetails }) => {
+const PositiveButton = ({ aanbieding, offer }: AnswerProps) => {
   const { t } = useTranslation();
   const answerText = useAnswerText();
   const { isInteresseActieVereist, isAccepterenActieVereist, kanRekeningGegevensOpgeven } =
     useAanbiedingenActies();
-  const [showInterest] = useToonInteresseInAanbiedingMutation();
-  const [accept] = useAccepteerAanbiedingMutation();
-  const [isConfirming, setConfirming] = useState(false);
-  const lacksBankDetails = kanRekeningGegevensOpgeven(aanbieding) && !bankDetails.isValid;
   const aanbiedingId = aanbieding.id;
+  // Named, as the answer may still be on its way when the user comes back from another tab.
+  const [showInterest, interestRequest] = useToonInteresseInAanbiedingMutation({
+    fixedCacheKey: `interest-${aanbiedingId}`,
+  });
+  const [accept, acceptanceRequest] = useAccepteerAanbiedingMutation({
+    fixedCacheKey: `accept-${aanbiedingId}`,
+  });
+  const [isConfirming, setConfirming] = useState(false);
+  const { bankDetails, forgetBankDetails } = useBankDetails(aanbiedingId);
+  const { iban: rekeningnummer, accountHolder: rekeninghouder, isSkipped } = bankDetails;
+  const asksBankDetails = kanRekeningGegevensOpgeven(aanbieding);
+  const lacksBankDetails = asksBankDetails && !areComplete(bankDetails);
   const texts = { saved: 'ReactionSaved-Title', notSaved: 'ReactionNotSaved-Title' };
 
   const interest = useAanbiedingAnswer({
@@ -78,17 +85,17 @@ const PositiveButton = ({ aanbieding, offer, bankDetails }: AnswerProps & { bank
     aanbieding,
     offer,
     send: () =>
-      accept({ aanbiedingId, rekeningnummer: bankDetails.iban, rekeninghouder: bankDetails.accountHolder }),
-    isGiven: (held) => held && accepted.includes(held.toewijzing.status.code),
+      accept({ aanbiedingId, ...(asksBankDetails && !isSkipped && { rekeningnummer, rekeninghouder }) }),
+    isGiven: (held) => held && !!getStatusMeaning(held.toewijzing.status.code).isAccepted,
     onSaved: () => {
+      forgetBankDetails();
       QyEventService.aanbiedingGeaccepteerd(aanbiedingId);
       setConfirming(false);
     },
   });
-  // Once given, the answer only has to show in the offer made, which is fetched anew.
-  const isAnswered = [interest, acceptance].some(
-    ({ isBusy, outcome }) => isBusy || outcome?.state === 'done',
-  );
+
+  const isAnswering =
+    interest.isBusy || acceptance.isBusy || interestRequest.isLoading || acceptanceRequest.isLoading;
 
   const answer = () => {
     if (isInteresseActieVereist(aanbieding)) interest.change();
@@ -97,12 +104,12 @@ const PositiveButton = ({ aanbieding, offer, bankDetails }: AnswerProps & { bank
   return (
     <>
       {/* Keeps its room, or the buttons would move under the finger. */}
-      {kanRekeningGegevensOpgeven(aanbieding) && (
+      {asksBankDetails && (
         <div className="vox-caption" style={{ visibility: lacksBankDetails ? 'visible' : 'hidden' }}>
           {t('aanbieding.betaalgegevensNodig')}
         </div>
       )}
-      <VoxButton preset="success" disabled={isAnswered || lacksBankDetails} onVoxClick={answer}>
+      <VoxButton preset="success" disabled={isAnswering || lacksBankDetails} onVoxClick={answer}>
         <VoxIcon name="done" size={5} />{' '}
         {answerText(aanbieding, 'showinterestinterestpoll', 'showinterestassigneddwelling')}
       </VoxButton>
@@ -141,7 +148,7 @@ export const AanbiedingActies = ({
 }: AnswerProps & { onWeigerAanbieding: () => void }) => {
   const { t } = useTranslation();
   const { kanPositiefReageren, kanNegatiefReageren, kanRekeningGegevensOpgeven } = useAanbiedingenActies();
-  const [bankDetails, setBankDetails] = useState<BankDetails>({ isValid: false });
+  const { bankDetails, changeBankDetails } = useBankDetails(aanbieding.id);
   const canSayYes = kanPositiefReageren(aanbieding);
   const canSayNo = kanNegatiefReageren(aanbieding);
   if (!canSayYes && !canSayNo) return null;
@@ -152,9 +159,11 @@ export const AanbiedingActies = ({
     <>
       {isForSeveral && hasShownInterest && <HtmlTranslation code="WeigerenPeilingNaInteresseUitleg" />}
       <div className="aanbieding-buttons">
-        {kanRekeningGegevensOpgeven(aanbieding) && <RekeningGegevens onChange={setBankDetails} />}
+        {kanRekeningGegevensOpgeven(aanbieding) && (
+          <RekeningGegevens details={bankDetails} onChange={changeBankDetails} />
+        )}
         {isForSeveral && !canSayYes && aanbieding.reactie !== 1 && <strong>{t('geenInteresse')}</strong>}
-        {canSayYes && <PositiveButton aanbieding={aanbieding} offer={offer} bankDetails={bankDetails} />}
+        {canSayYes && <PositiveButton aanbieding={aanbieding} offer={offer} />}
         {canSayNo && (
           <WeigerAanbiedingButton aanbieding={aanbieding} onWeigerAanbieding={onWeigerAanbieding} />
         )}

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
-import { ToewijzingStatusCode as Status } from '@/housing/records/reactie';
+import { getStatusMeaning } from '@/housing/records/toewijzingStatus';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { Info, type InfoProps, useAanbiedingText } from './AanbiedingInfo';
@@ -46,8 +46,6 @@ const PastViewing = ({ aanbieding, reactie }: InfoProps) => {
   );
 };
 
-const forSeveral = [Status.GROEPSAANBIEDING, Status.INTERESSEPEILING];
-
 /** When the dwelling can be seen, and whether the home seeker comes. */
 export const Bezichtiging = ({ aanbieding, reactie }: InfoProps) => {
   const { t } = useTranslation();
@@ -60,6 +58,6 @@ export const Bezichtiging = ({ aanbieding, reactie }: InfoProps) => {
     const Viewing = datum < new Date() ? PastViewing : PlannedViewing;
     return <Viewing aanbieding={aanbieding} reactie={reactie} />;
   }
-  if (!text || !forSeveral.includes(aanbieding.toewijzing.status.code)) return null;
+  if (!text || !getStatusMeaning(aanbieding.toewijzing.status.code).isForSeveral) return null;
   return <Info title={t('Bezichtigingsdatum')} text={text} />;
 };

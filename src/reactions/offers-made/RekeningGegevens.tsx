@@ -1,42 +1,26 @@
-import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxCheckbox, VoxForm, VoxInputText, VoxPane } from 'vox-design-system/react';
 import { useOptionalText } from '@/translations/hasText';
+import type { BankDetails } from './bankDetails';
 import { isIban } from './iban';
 import './aanbieding.css';
 
-export interface BankDetails {
-  iban?: string;
-  accountHolder?: string;
-  /** Whether the offer made can be accepted with these, or without any. */
-  isValid: boolean;
-}
-
-/** The form looks at its fields after they have told of their change. */
-const CHECK_DELAY = 100;
-
 const plainText = { autocomplete: 'off', spellCheck: false } as const;
 
+const readValue = (event: Event) => (event.target as HTMLVoxInputTextElement).value ?? '';
+
+interface RekeningGegevensProps {
+  details: BankDetails;
+  onChange: (changes: Partial<BankDetails>) => void;
+}
+
 /** Asks for the account from which the rent will be paid; that can be left for later. */
-export const RekeningGegevens = ({ onChange }: { onChange: (details: BankDetails) => void }) => {
+export const RekeningGegevens = ({ details, onChange }: RekeningGegevensProps) => {
   const { t } = useTranslation();
   const explanation = useOptionalText()('BetaalgegevensUitlegContent');
-  const form = useRef<HTMLVoxFormElement>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [iban, setIban] = useState('');
-  const [accountHolder, setAccountHolder] = useState('');
-  const [isSkipped, setSkipped] = useState(false);
-
-  const report = (details: Omit<BankDetails, 'isValid'>) => {
-    clearTimeout(timer.current);
-    onChange({ ...details, isValid: false });
-    timer.current = setTimeout(async () => {
-      if (form.current) onChange({ ...details, isValid: await form.current.isValid() });
-    }, CHECK_DELAY);
-  };
-  const readValue = (event: Event) => (event.target as HTMLVoxInputTextElement).value ?? '';
+  const { iban, accountHolder, isSkipped } = details;
   return (
-    <VoxForm ref={form}>
+    <VoxForm>
       <VoxPane>
         <div className="bank-details">
           <strong>{t('BetaalgegevensUitlegTitle')}</strong>
@@ -48,10 +32,7 @@ export const RekeningGegevens = ({ onChange }: { onChange: (details: BankDetails
             required={!isSkipped}
             disabled={isSkipped}
             value={isSkipped ? '' : iban}
-            onVoxInput={(event) => {
-              setIban(readValue(event));
-              report({ iban: readValue(event), accountHolder });
-            }}
+            onVoxInput={(event) => onChange({ iban: readValue(event) })}
             onVoxValidate={({ detail }) => {
               if (isSkipped || !detail.value) return;
               detail.validationState = {
@@ -72,18 +53,11 @@ export const RekeningGegevens = ({ onChange }: { onChange: (details: BankDetails
             required={!isSkipped}
             disabled={isSkipped}
             value={isSkipped ? '' : accountHolder}
-            onVoxInput={(event) => {
-              setAccountHolder(readValue(event));
-              report({ iban, accountHolder: readValue(event) });
-            }}
+            onVoxInput={(event) => onChange({ accountHolder: readValue(event) })}
           />
           <VoxCheckbox
             checked={isSkipped}
-            onVoxChange={({ target }) => {
-              const { checked } = target as HTMLVoxCheckboxElement;
-              setSkipped(checked);
-              report(checked ? {} : { iban, accountHolder });
-            }}
+            onVoxChange={({ target }) => onChange({ isSkipped: (target as HTMLVoxCheckboxElement).checked })}
           >
             {t('OptionBetaalgegevensOverslaan')}
           </VoxCheckbox>

@@ -11,6 +11,8 @@ import type { Offer } from '@/housing/records/advertentie';
 
 const getOfferAddress = (offer: Offer) => `${offer.street} ${getOfferHouseNumber(offer)}`;
 
+const { getAanbieding, getAanbiedingen } = aanbiedingEndpoints.endpoints;
+
 interface AnswerOptions<Answer> {
   aanbieding: Aanbieding;
   offer?: Offer;
@@ -44,10 +46,10 @@ export const useAanbiedingAnswer = <Answer = void>({
   const { zoekendeId, language } = useZoekendeArguments();
   const values = { address: offer && getOfferAddress(offer) };
 
-  return useChange<Answer, void>({
+  const { isFetching } = getAanbieding.useQueryState({ aanbiedingId: aanbieding.id, language });
+  const { change, isBusy, outcome } = useChange<Answer, void>({
     send: async (answer) => ({ error: (await send(answer)).error }),
     lookUp: async (answer) => {
-      const { getAanbiedingen } = aanbiedingEndpoints.endpoints;
       const options = { forceRefetch: true, subscribe: false };
       const { data } = await dispatch(getAanbiedingen.initiate({ zoekendeId, language }, options)).unwrap();
       const hasArrived = isGiven(
@@ -66,4 +68,6 @@ export const useAanbiedingAnswer = <Answer = void>({
       dispatch(toastSetMessage({ message: t(saved, values), type: savedType, includeClose: true }));
     },
   });
+  // Until the offer made has come anew, it still asks for the answer that was given.
+  return { change, isBusy: isBusy || (isFetching && outcome?.state === 'done') };
 };

@@ -73,7 +73,7 @@ const HuishoudenTile = ({
       className={className}
       content={
         <>
-          <VoxIcon name="person" size={8} alt={t('profile.volwassenen')} />
+          <VoxIcon name="person" className="profile-tile__adult" alt={t('profile.volwassenen')} />
           <span className="profile-tile__count">{volwassenen}</span>
           <VoxIcon name="person" className="profile-tile__child" alt={t('profile.kinderen')} />
           {aantalMeeverhuizendeKinderen}

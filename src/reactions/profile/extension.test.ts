@@ -34,6 +34,7 @@ it.each([
   [30, { days: 30, color: 'info' }],
   [30.2, null],
   [-0.4, { days: 0, color: 'danger' }],
+  [-1.2, null],
 ])('warns of a registration that holds for %f days', (days, expected) => {
   const now = Date.UTC(2026, 2, 20, 9);
   expect(getDaysLeft(new Date(now + days * 24 * 60 * 60 * 1000), now)).toEqual(expected);

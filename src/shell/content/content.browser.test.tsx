@@ -7,6 +7,7 @@ import type { RouteMatch } from '@/shell/routing/routeTable';
 import { createPortalStore, outside, PortalTestApp, servePortal } from '../testing/PortalTestApp';
 import { portal } from '../testing/TestApp';
 import { DynamicContent } from './DynamicContent';
+import { Video } from './elements/Video';
 import { Functionality, registerFunctionalities } from './functionalities/functionalityRegistry';
 import { ContentPage } from './pages/ContentPage';
 import { SubpageTabs } from './pages/SubpageTabs';
@@ -51,6 +52,20 @@ test('a page shows its picture, texts, pictures and links as the portal has them
   }
   const order = [...container.querySelectorAll('h2, img, p')].map((node) => node.textContent || node.tagName);
   expect(order.slice(0, 4)).toEqual(['Goed voorbereid verhuizen', 'Uw nieuwe woning', 'IMG', 'IMG']);
+});
+
+test('the back button ends the full screen of a film', async () => {
+  const exit = vi.spyOn(document, 'exitFullscreen').mockResolvedValue();
+  const { container } = await render(<Video />);
+  vi.spyOn(document, 'fullscreenElement', 'get').mockReturnValue(container.querySelector('iframe'));
+  document.dispatchEvent(new Event('fullscreenchange'));
+  const register = (_: number, close: () => void) => close();
+  await expect
+    .poll(() => {
+      document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+      return exit;
+    })
+    .toHaveBeenCalled();
 });
 
 test('the page of a footer item is a root, any other has a way back', async () => {

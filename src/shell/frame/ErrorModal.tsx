@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal } from 'vox-design-system/react';
 import { getConfig } from '@/app/config/config';
+import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 
 /** Leads to the error page behind the message, where the user can try again. */
 const CloseButton = () => {
@@ -15,9 +17,12 @@ const CloseButton = () => {
 /** Tells that a test environment, or the service itself, can't be reached. */
 export const ErrorModal = ({ errorType }: { errorType: 'environment' | 'service' }) => {
   const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(true);
+  const close = () => setOpen(false);
+  useHardwareBackButton(BackButtonPriority.WINDOW, close, isOpen);
   if (errorType === 'service') {
     return (
-      <VoxModal open>
+      <VoxModal open={isOpen} onVoxModalHide={close}>
         <span slot="header">{t('serverStatus.service.title')}</span>
         <p slot="body" className="vox-text-center">
           {t('serverStatus.service.message')}
@@ -28,7 +33,7 @@ export const ErrorModal = ({ errorType }: { errorType: 'environment' | 'service'
   }
   const { endpoint } = getConfig();
   return (
-    <VoxModal open>
+    <VoxModal open={isOpen} onVoxModalHide={close}>
       <span slot="header">
         {t('serverStatus.environment.title')}: {endpoint}
       </span>

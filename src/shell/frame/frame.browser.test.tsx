@@ -15,6 +15,7 @@ import { getI18n } from '@/translations/setupI18n';
 import { createTestStore, TestApp } from '../testing/TestApp';
 import { Content } from './Content';
 import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorModal } from './ErrorModal';
 import { ErrorPageContent } from './ErrorPageContent';
 import { NewVersionPage } from './NewVersionPage';
 import { PushNotificationDialog } from './PushNotificationDialog';
@@ -35,6 +36,16 @@ let rooms = 3;
 const Screen = () => {
   if (!rooms) throw new Error('Too few rooms');
   return 'All is well';
+};
+
+const pressBackUntilClosed = () => {
+  const register = (_: number, goBack: () => void) => goBack();
+  return expect
+    .poll(() => {
+      document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
+      return page.getByRole('dialog').elements();
+    })
+    .toEqual([]);
 };
 
 const path = () => historyRef.current.location.pathname;
@@ -161,14 +172,17 @@ test('a push message without a button text can only be closed', async () => {
   store.dispatch(dialogSetMessage({ title: 'News', buttonText: undefined }));
   await expect.element(page.getByRole('dialog', { name: 'News' })).toBeVisible();
   await expect.poll(() => page.getByRole('button').elements()).toHaveLength(1);
+  await pressBackUntilClosed();
+});
 
-  const register = (_: number, goBack: () => void) => goBack();
-  await expect
-    .poll(() => {
-      document.dispatchEvent(new CustomEvent('ionBackButton', { detail: { register } }));
-      return page.getByRole('dialog', { name: 'News' }).elements();
-    })
-    .toEqual([]);
+test('the back button closes the message that a service is away, and not the page behind it', async () => {
+  await render(
+    <TestApp store={store}>
+      <ErrorModal errorType="service" />
+    </TestApp>,
+  );
+  await expect.element(page.getByRole('dialog')).toBeVisible();
+  await pressBackUntilClosed();
 });
 
 test('screens wait for the content and the session; links out of the app are counted', async () => {

@@ -7,6 +7,7 @@ import {
   useId,
   useState,
 } from 'react';
+import { useHeldTaps } from '../ui/heldTaps';
 import type { WizardStepProps } from './wizard';
 import './pages.css';
 
@@ -46,6 +47,7 @@ export const StepGroup = ({
     setShown({ step: activeStep, direction: activeStep > shown.step ? 'forward' : 'back' });
   }
   const { direction } = shown;
+  useHeldTaps(activeStep);
 
   const steps = toSteps(children);
   return steps.map((step, index) => {

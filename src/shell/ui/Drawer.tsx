@@ -1,9 +1,10 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { focusFrontPage } from '../routing/pageFocus';
 import { getFocusedElement, giveFocus } from './focusedElement';
+import { holdTaps, useHeldTaps } from './heldTaps';
 import './Drawer.css';
 
 interface DrawerProps {
@@ -51,6 +52,23 @@ const useSoleFocus = (isOpen: boolean) => {
   return sheet;
 };
 
+const CONTROLS = 'vox-button, vox-link, button, a';
+
+/** An answer can bring buttons into a drawer that is open already. */
+const useHeldTapsOnNewControls = (sheet: RefObject<HTMLElement | null>, isOpen: boolean) => {
+  useEffect(() => {
+    if (!isOpen || !sheet.current) return;
+    const observer = new MutationObserver((changes) => {
+      const added = changes.flatMap(({ addedNodes }) => [...addedNodes]);
+      const hasControls = (node: Node) =>
+        node instanceof Element && (node.matches(CONTROLS) || node.querySelector(CONTROLS));
+      if (added.some(hasControls)) holdTaps();
+    });
+    observer.observe(sheet.current, { childList: true, subtree: true });
+    return () => observer.disconnect();
+  }, [sheet, isOpen]);
+};
+
 /** A sheet that rises from the bottom of the screen. */
 export const Drawer = ({
   open: isWanted,
@@ -65,6 +83,8 @@ export const Drawer = ({
   const [isDrawn, setIsDrawn] = useState(open);
   if (open && !isDrawn) setIsDrawn(true);
   const sheet = useSoleFocus(open);
+  useHeldTaps(open);
+  useHeldTapsOnNewControls(sheet, open);
   // Windows and steppers lie beneath it.
   useHardwareBackButton(BackButtonPriority.WINDOW + 1, () => onClose?.(), open);
 

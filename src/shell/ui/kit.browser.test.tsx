@@ -1,7 +1,8 @@
-import { createElement } from 'react';
-import { expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { createElement, type ReactNode } from 'react';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { VoxModal } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { createTestStore, TestApp } from '../testing/TestApp';
 import { ButtonBase } from './ButtonBase';
@@ -10,6 +11,7 @@ import { Drawer } from './Drawer';
 import { FooterMenu } from './FooterMenu';
 import { getFocusedElement } from './focusedElement';
 import { HtmlTranslation } from './HtmlTranslation';
+import { guardTaps, holdTaps } from './heldTaps';
 import { IconButton } from './IconButton';
 import { joinWithDivider } from './joinWithDivider';
 import { PartBoundary } from './PartBoundary';
@@ -104,6 +106,21 @@ test('markup from outside is cleaned', async () => {
   );
   expect(container.querySelector('b')?.textContent).toBe('Let op');
   expect(container.querySelector('[onerror]')).toBeNull();
+});
+
+test('a headline in large text has room for a long word', async () => {
+  document.documentElement.style.fontSize = '200%';
+  onTestFinished(() => {
+    document.documentElement.style.removeProperty('font-size');
+  });
+  const { container } = await render(
+    <TestApp>
+      <SafeHtml html="<h2>Gegevensverzameling</h2>" />
+    </TestApp>,
+  );
+  const word = document.createRange();
+  word.selectNodeContents(container.querySelector('h2')!);
+  expect(word.getClientRects()).toHaveLength(1);
 });
 
 const Rent = ({ home }: { home: { rent?: { total: number } } }) => <li>{home.rent!.total}</li>;
@@ -220,4 +237,68 @@ test('pulling far enough refreshes, and the container closes also after a failur
   fail();
   await expect.poll(() => container.querySelector('.pull-to-refresh--idle')).not.toBeNull();
   expect(failed).toHaveBeenCalled();
+});
+
+test('what comes up, changes or goes takes no tap before it could be read', async () => {
+  guardTaps();
+  // On a slow machine the time to read would be over before the test looks.
+  const slow = document.head.appendChild(document.createElement('style'));
+  slow.textContent = '.held-taps { animation-duration: 1000s !important }';
+  onTestFinished(() => slow.remove());
+  const areTapsHeld = () => document.elementFromPoint(100, 100)?.className === 'held-taps';
+  const passTime = () => {
+    for (const animation of document.getAnimations()) {
+      if (animation instanceof CSSAnimation && animation.animationName === 'held-taps') animation.finish();
+    }
+  };
+  const content = (open: boolean, answer?: ReactNode, dialog = false) => (
+    <TestApp>
+      <Drawer open={open}>{answer}</Drawer>
+      <VoxModal open={dialog} />
+    </TestApp>
+  );
+  const { rerender } = await render(content(false));
+  await page.getByRole('dialog', { includeHidden: true }).findElement();
+  passTime();
+  const steps = {
+    'a drawer opens': content(true),
+    'an answer brings buttons into it': content(true, <button type="button">Reactie intrekken</button>),
+    'it closes': content(false),
+    'a window opens': content(false, undefined, true),
+    'the window closes': content(false),
+  };
+  for (const [step, next] of Object.entries(steps)) {
+    expect(areTapsHeld(), `before ${step}`).toBe(false);
+    await rerender(next);
+    await expect.poll(areTapsHeld, { message: step }).toBe(true);
+    passTime();
+  }
+});
+
+test('an Enter held down or pressed twice presses only the first thing', async () => {
+  guardTaps();
+  await render(
+    <>
+      <button type="button">Reageer</button>
+      <textarea />
+    </>,
+  );
+  const enter = (element: string, repeat = false) =>
+    document.querySelector(element)!.dispatchEvent(
+      new KeyboardEvent('keydown', {
+        key: 'Enter',
+        repeat,
+        bubbles: true,
+        cancelable: true,
+        composed: true,
+      }),
+    );
+  expect(enter('button')).toBe(true);
+  expect(enter('button', true)).toBe(false);
+  expect(enter('textarea', true)).toBe(true);
+  holdTaps();
+  expect(enter('button')).toBe(false);
+  await userEvent.keyboard('{Tab}');
+  holdTaps();
+  expect(enter('button')).toBe(true);
 });

@@ -159,6 +159,15 @@ describe('vox-content-reveal', () => {
     await expect.poll(look).toEqual([shown, hasToggle]);
   });
 
+  it('opens by a press anywhere on the line of its button', async () => {
+    const reveal = await mount<HTMLVoxContentRevealElement>(
+      `<vox-content-reveal>${block(600)}</vox-content-reveal>`,
+    );
+    const link = inside(reveal, 'vox-link');
+    await userEvent.click(link, { position: { x: link.offsetWidth - 4, y: link.offsetHeight / 2 } });
+    expect(reveal.open).toBe(true);
+  });
+
   it('gets its button when the content grows by itself', async () => {
     const reveal = await mount(`<vox-content-reveal><div></div></vox-content-reveal>`);
     const picture = reveal.firstElementChild!.attachShadow({ mode: 'open' });

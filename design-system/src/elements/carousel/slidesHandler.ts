@@ -148,7 +148,10 @@ export class SlidesHandler {
       const width = this.isFullscreen ? window.innerWidth : strip.offsetWidth;
       const perView = this.responsiveVisibleSlides ?? 1;
       const slot = (width - (perView - 1) * this.gap) / perView;
-      for (const { style } of this.mirrorSlides) style.width = 'auto';
+      for (const { style } of this.mirrorSlides) {
+        style.width = 'auto';
+        if (this.isFullscreen) Object.assign(style, { maxHeight: '100dvh', objectFit: 'contain' });
+      }
       const ownWidths = this.mirrorSlides.map((slide) => slide.offsetWidth);
       this.mirrorSlides.forEach(({ style, tagName }, index) => {
         if (tagName === 'VOX-VIDEO') {

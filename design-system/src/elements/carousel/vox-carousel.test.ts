@@ -1,8 +1,10 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { inside, listen, mount, nextFrame, settled } from '../../../test/mount';
 
 type Carousel = HTMLVoxCarouselElement;
+
+const pixel = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=';
 
 const slides = (count: number) =>
   Array.from({ length: count }, (_, index) => `<div data-title="Foto ${index}">${index}</div>`).join('');
@@ -149,12 +151,12 @@ describe('vox-carousel', () => {
   });
 
   it('asks for the better pictures once they are wanted, without reading an address as markup', async () => {
-    const address = 'data:image/png;base64,"><b>';
+    const address = `${pixel}#"><b>`;
     const host = document.createElement('vox-carousel') as Carousel;
     host.fullscreenAble = true;
     const photo = document.createElement('img');
     photo.dataset.hqsrc = address;
-    photo.src = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=';
+    photo.src = pixel;
     host.append(photo);
     document.body.append(host);
     await settled();
@@ -164,6 +166,42 @@ describe('vox-carousel', () => {
     await host.toggleFullscreen(true);
     await expect.poll(sources).toEqual([photo.getAttribute('src'), address]);
     expect(host.querySelector('b')).toBeNull();
+  });
+
+  it('keeps the photo that is there until the better one comes, if need be with the network', async () => {
+    const decode = vi.spyOn(Image.prototype, 'decode').mockRejectedValueOnce(new Error('No network'));
+    const element = await mount<Carousel>(
+      `<vox-carousel fullscreen-able><img src="${pixel}" data-hqsrc="${pixel}#better"></vox-carousel>`,
+    );
+    await element.toggleFullscreen(true);
+    const shown = () => element.querySelector('[slot$="fullscreen"] > img')?.getAttribute('src');
+    await expect.poll(() => decode.mock.settledResults[0]?.type).toBe('rejected');
+    expect(shown()).toBe(pixel);
+    window.dispatchEvent(new Event('online'));
+    await expect.poll(shown).toBe(`${pixel}#better`);
+  });
+
+  it('shows photos and films whole on a turned phone', async () => {
+    await page.viewport(390, 844);
+    const drawing = encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="800"/>');
+    const element = await mount<Carousel>(
+      `<vox-carousel fullscreen><img src="data:image/svg+xml,${drawing}"><vox-video url="/embed/film"></vox-video></vox-carousel>`,
+    );
+    const sizes = () =>
+      [...element.querySelectorAll<HTMLElement>('[slot$="fullscreen"] > *')].map((slide) => [
+        slide.offsetWidth,
+        slide.offsetHeight,
+      ]);
+    await expect.poll(sizes).toEqual([
+      [390, 260],
+      [390, 219],
+    ]);
+    await page.viewport(844, 390);
+    await expect.poll(sizes).toEqual([
+      [585, 390],
+      [844, 390],
+    ]);
+    await page.viewport(390, 844);
   });
 
   it('opens at the slide that was clicked, closes by Escape, and frees the page when it goes', async () => {

@@ -43,6 +43,19 @@ const isInViewport = (element: HTMLElement) => {
   );
 };
 
+/** The usual picture is there at once, and stays in view until the better one has come. */
+const improve = (picture: Element, address: string) => {
+  const better = new Image();
+  better.src = address;
+  better.decode().then(
+    () => picture.setAttribute('src', address),
+    () =>
+      window.addEventListener('online', () => picture.isConnected && improve(picture, address), {
+        once: true,
+      }),
+  );
+};
+
 /** Using the controls does not also open what the carousel lies in, be it a button or a link. */
 const keepClicks = {
   onClickCapture: (event: MouseEvent) => event.preventDefault(),
@@ -308,9 +321,8 @@ export class VoxCarousel implements Carousel {
       const clone = source.cloneNode(true) as HTMLElement;
       const { hqsrc } = clone.dataset;
       if (inHighQuality && hqsrc) {
-        // The usual picture is there at once; it stays in view until the better one has come.
         const picture = clone.hasAttribute('src') ? clone : clone.querySelector('[src]');
-        picture?.addEventListener('load', () => picture.setAttribute('src', hqsrc), { once: true });
+        picture?.addEventListener('load', () => improve(picture, hqsrc), { once: true });
       }
       return clone;
     };

@@ -15,7 +15,16 @@ interface Entry {
   name?: string;
   includeInForm: boolean;
   value?: string | string[];
+  files?: File[];
 }
+
+/** Puts a file into a field, as if it had been chosen there. */
+const fillIn = (file: File) => (field?: HTMLInputElement) => {
+  if (!field || field.files?.[0] === file) return;
+  const chosen = new DataTransfer();
+  chosen.items.add(file);
+  field.files = chosen.files;
+};
 
 /** Within this time a second request to submit is taken for the same one. */
 const SUBMIT_BLOCK = 1000;
@@ -91,6 +100,7 @@ export class VoxForm {
       name: 'name' in detail ? detail.name : element.name,
       includeInForm: detail.includeInForm ?? true,
       value: 'value' in detail ? detail.value : element.value,
+      files: detail.files,
     };
     this.inputsFormInfo = new Map(this.inputsFormInfo).set(detail.id, entry);
   }
@@ -144,28 +154,34 @@ export class VoxForm {
     first?.element.scrollIntoView({ behavior: 'smooth', block: 'center' });
   }
 
-  private renderHiddenFields() {
-    return [...this.inputsFormInfo.values()]
-      .filter(({ includeInForm }) => includeInForm)
-      .flatMap(({ name, value }) =>
-        Array.isArray(value)
-          ? value.map((item) => <input type="hidden" name={`${name}[]`} value={item} />)
-          : [<input type="hidden" name={name} value={value} />],
-      );
+  private renderHiddenFields(entries: [id: string, entry: Entry][]) {
+    return entries.flatMap(([id, { name, value, files }]) => {
+      if (!Array.isArray(value)) return [<input type="hidden" name={name} value={value} />];
+      const listName = name && `${name}[]`;
+      return value.map((item) => {
+        const file = files?.find((candidate) => candidate.name === item);
+        if (!file) return <input type="hidden" name={listName} value={item} />;
+        return <input key={`${id}/${item}`} type="file" hidden name={listName} ref={fillIn(file)} />;
+      });
+    });
   }
 
   render() {
+    const entries = [...this.inputsFormInfo].filter(([, { includeInForm }]) => includeInForm);
+    const hasFiles = entries.some(([, { files }]) => files?.length);
     return (
       <form
         class="vox-form"
         action={this.action}
-        method={this.method}
+        // In an address there is only room for the name of a file.
+        method={this.method ?? (hasFiles ? 'post' : undefined)}
+        encType={hasFiles ? 'multipart/form-data' : undefined}
         noValidate
         ref={(element) => {
           this.form = element;
         }}
       >
-        {this.renderHiddenFields()}
+        {this.renderHiddenFields(entries)}
         <slot />
       </form>
     );

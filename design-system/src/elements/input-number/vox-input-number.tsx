@@ -230,7 +230,7 @@ export class VoxInputNumber {
     const { selectionStart, selectionEnd, value } = field;
     const digits = toWesternDigits(text);
     if (/^\d+$/.test(digits)) {
-      if (digits !== text) this.insertInstead(event, digits, field, selectionEnd);
+      if (digits !== text) this.insertInstead(event, digits, field);
       return;
     }
     const replacesAll = selectionStart === 0 && selectionEnd === value.length;
@@ -244,11 +244,11 @@ export class VoxInputNumber {
     else event.preventDefault();
   }
 
-  /** Puts something else at the caret than what was typed. */
-  private insertInstead(event: Event, text: string, field: HTMLInputElement, end?: number | null) {
+  /** Puts something else in the place of the selection than what was typed. */
+  private insertInstead(event: Event, text: string, field: HTMLInputElement) {
     event.preventDefault();
-    const caret = field.selectionStart ?? field.value.length;
-    field.setRangeText(text, caret, end ?? caret, 'end');
+    const { length } = field.value;
+    field.setRangeText(text, field.selectionStart ?? length, field.selectionEnd ?? length, 'end');
     field.dispatchEvent(new InputEvent('input', { bubbles: true, composed: true }));
   }
 
@@ -265,11 +265,8 @@ export class VoxInputNumber {
   private onPaste = (event: ClipboardEvent) => {
     if (!this.getField(event)) return;
     event.preventDefault();
-    const text = event.clipboardData?.getData('text') ?? '';
-    const number = fromCopiedText(text);
-    this.value = number
-      ? toLocaleText(number, { maximumFractionDigits: this.maxDecimalPlaces })
-      : toWesternDigits(text).replace(/\D/g, '');
+    const number = fromCopiedText(event.clipboardData?.getData('text') ?? '');
+    this.value = number && toLocaleText(number, { maximumFractionDigits: this.maxDecimalPlaces });
     void this.input?.validate();
     this.voxChange.emit();
   };

@@ -51,6 +51,30 @@ describe('vox-input-recipient', () => {
     expect(await field.validate()).toBe(true);
   });
 
+  it('is typed in on while its errors and results come and go', async () => {
+    const field = await mountField('', '<b slot="results">Gevonden</b>');
+    field.addEventListener('voxInputRecipientSearchChange', () => {
+      field.popoutOpen = true;
+    });
+    await type(field, 'jan@huis{Enter}');
+    expect(errorOf(field)).toBeTruthy();
+    await type(field, '.nl{Enter}');
+    await userEvent.keyboard('sam@b.nl{Enter}');
+    expect(field.value).toBe('jan@huis.nl,sam@b.nl');
+  });
+
+  it.each(['a@b.nl, c@d.nl', 'a@b.nl;c@d.nl'])('makes chips of the pasted "%s"', async (text) => {
+    const field = await mountField();
+    textOf(field).focus();
+    const source = await mount<HTMLInputElement>(`<input value="${text}">`);
+    source.select();
+    await userEvent.copy();
+    textOf(field).focus();
+    await userEvent.paste();
+    await settled();
+    expect([chipsOf(field), textOf(field).value]).toEqual([['a@b.nl', 'c@d.nl'], '']);
+  });
+
   it('lets whoever has no address to add leave by Tab', async () => {
     const field = await mountField();
     document.body.insertAdjacentHTML('beforeend', '<button>Verder</button>');
@@ -60,6 +84,7 @@ describe('vox-input-recipient', () => {
 
   it.each([
     ['a@b.nl c@d.nl', 'a@b.nl,c@d.nl', '', undefined],
+    ['a@b.nl, sam; c@d.nl', 'a@b.nl,c@d.nl', 'sam', '"sam" is not a valid email address'],
     ["jan+huis@huis.online o'neill@b.nl", "jan+huis@huis.online,o'neill@b.nl", '', undefined],
     ['sam  a@b.nl', 'a@b.nl', 'sam', '"sam" is not a valid email address'],
     ['a@b.nl sam', 'a@b.nl', 'sam', '"sam" is not a valid email address'],

@@ -35,7 +35,9 @@ const BLOCK = 'vox-input-recipient';
 const LEAVING_TIME = 100;
 
 const isEmailAddress = (text: string) => /^[\w.!#$%&'*+/=?^`{|}~-]+@([a-z\d-]+\.)+[a-z\d-]{2,}$/i.test(text);
-const split = (text: string, separator: string) => text.split(separator).filter(Boolean);
+const split = (text: string, separator: string | RegExp) => text.split(separator).filter(Boolean);
+/** Lists of addresses are copied with any of these between them. */
+const SEPARATORS = /[\s,;]+/;
 
 /** Collects e-mail addresses. The page looks for people and shows them in the slot `results`. */
 @Component({ tag: 'vox-input-recipient', styleUrl: 'vox-input-recipient.scss', shadow: true })
@@ -171,6 +173,14 @@ export class VoxInputRecipient {
     return this.input?.value ?? '';
   }
 
+  private get pieces() {
+    return split(this.text, SEPARATORS);
+  }
+
+  private get hasAddressesOnly() {
+    return this.pieces.length > 0 && this.pieces.every(isEmailAddress);
+  }
+
   private get recipients() {
     return split(this.value ?? '', ',');
   }
@@ -206,12 +216,12 @@ export class VoxInputRecipient {
     });
   }
 
-  /** Makes a chip of what is typed. */
+  /** Makes chips of what is typed. */
   private complete() {
     const text = this.text.trim();
     if (!text) return;
-    if (isEmailAddress(text)) {
-      void this.appendRecipient(text);
+    if (this.hasAddressesOnly) {
+      this.takeText();
       this.popoutOpen = false;
     } else {
       this.touched = true;
@@ -225,16 +235,17 @@ export class VoxInputRecipient {
       this.setRecipients(this.recipients.slice(0, -1));
     }
     // Whoever has nothing to add moves on by Tab.
-    if (key !== ' ' && key !== 'Enter' && (key !== 'Tab' || !isEmailAddress(this.text.trim()))) return;
+    if (key !== ' ' && key !== 'Enter' && (key !== 'Tab' || !this.hasAddressesOnly)) return;
     event.stopPropagation();
     event.preventDefault();
     this.complete();
   };
 
-  private onInput = () => {
+  private onInput = ({ inputType }: InputEvent) => {
     this.voxInputRecipientSearchChange.emit(this.text);
+    const isPastedList = inputType === 'insertFromPaste' && this.pieces.length > 1 && this.hasAddressesOnly;
     // Keyboards on the screen do not name the key.
-    if (this.text.endsWith(' ')) this.complete();
+    if (isPastedList || this.text.endsWith(' ')) this.complete();
   };
 
   private onFocus = () => {
@@ -258,7 +269,7 @@ export class VoxInputRecipient {
 
   /** Adds every address that was typed. What is none stays, to be mended. */
   private takeText() {
-    const pieces = split(this.text, ' ');
+    const { pieces } = this;
     const wrong = pieces.filter((piece) => !isEmailAddress(piece));
     this.empty();
     for (const address of pieces.filter(isEmailAddress)) void this.appendRecipient(address);
@@ -480,7 +491,8 @@ export class VoxInputRecipient {
             required: this.required,
             noAsterisk: this.noAsterisk,
           })}
-        {feedbackId && renderFieldError(feedbackId, validationState.message)}
+        {/* A place of its own: with errors and results coming and going, the field would be made anew. */}
+        <div>{feedbackId && renderFieldError(feedbackId, validationState.message)}</div>
         {this.renderField(feedbackId)}
         {this.popoutOpen && this.renderResults()}
         {previewed && recipients.includes(previewed) && this.renderPreview(previewed)}

@@ -52,6 +52,21 @@ describe('vox-input-text', () => {
     expect([control.value, input.value]).toEqual(['€ 1200', '1200']);
   });
 
+  it('lets the first key after Tab replace a formatted value, however soon it comes', async () => {
+    const input = await mount<TextInput>('<vox-input-text value="1200"></vox-input-text>');
+    await input.addViewValueFormatter((text: string) => `€ ${text}`);
+    await userEvent.tab();
+    await userEvent.keyboard('9');
+    expect(input.value).toBe('9');
+    const control = controlOf(input);
+    control.blur();
+    control.focus();
+    control.select();
+    document.execCommand('insertText', false, '7');
+    await settled();
+    expect([control.value, input.value]).toEqual(['7', '7']);
+  });
+
   it.each([
     ['{Enter}', 'nieuw'],
     ['{Escape}', 'oud'],

@@ -262,6 +262,8 @@ export class VoxInputText {
   private commit(event: Event, own: EventEmitter<string | undefined>) {
     event.stopPropagation();
     this.value = this.input?.value ?? '';
+    // Else the next render could bring back what stood there before.
+    this.viewValue = this.value;
     void this.validate();
     own.emit();
   }
@@ -305,7 +307,10 @@ export class VoxInputText {
       return;
     }
     this.valueBeforeFocus = this.value;
+    const { selectionStart, selectionEnd, value } = event.target as HTMLInputElement;
     this.updateViewValue(false);
+    // The Tab key selects all there is, for the next key to replace; another text takes the selection away.
+    if (value && selectionStart === 0 && selectionEnd === value.length) this.input?.select();
     emitSubInputFocus(this, event);
   };
 

@@ -116,6 +116,20 @@ describe('vox-input-time', () => {
   });
 
   it.each([
+    ['Tab', () => userEvent.tab()],
+    ['a click elsewhere', () => document.body.click()],
+    ['Escape', () => userEvent.keyboard('{Escape}')],
+  ])('with instant save tells of the whole time it shows once it is left by %s', async (_, leave) => {
+    const { element, changes, hour, minute } = await time('instant-save value="10:45"');
+    await mount('<button>next</button>');
+    hour.focus();
+    await userEvent.keyboard('0930');
+    await leave();
+    await settled();
+    expect([hour.value, minute.value, element.value, changes.at(-1)]).toEqual(['09', '30', '09:30', '09:30']);
+  });
+
+  it.each([
     ['required', false, 'Te laat'],
     ['required disabled', true, undefined],
     ['required value="09:00"', true, undefined],

@@ -234,9 +234,9 @@ export class VoxInputTime {
     this.complete();
   }
 
-  /** A digit that waited for a second one counts alone once the user goes on. */
+  /** What waited for a second digit, or to be accepted, counts once the user goes on. */
   private complete() {
-    if (this.isInstantSave || parseTime(this.parts) === parseTime(splitTime(this.value))) return;
+    if (parseTime(this.parts) === parseTime(splitTime(this.value))) return;
     this.setValue();
     void this.validate();
   }
@@ -265,6 +265,8 @@ export class VoxInputTime {
     if (!/^\d$/.test(key) && !passingKeys.includes(key) && !namelessKeys.includes(key))
       event.preventDefault();
     else if (key === 'Escape') this.leave();
+    // Past the boxes come the buttons beside them, where nothing is typed.
+    else if (key === 'Tab' && event.shiftKey === (part === 'hour')) this.complete();
     else if (key === 'ArrowUp' || key === 'ArrowDown') {
       event.preventDefault();
       this.step(part, key === 'ArrowUp' ? 1 : -1);
@@ -308,8 +310,8 @@ export class VoxInputTime {
   };
 
   private accept = () => {
-    this.leave();
     this.setValue();
+    this.leave();
     this.oldValue = this.value;
     void this.validate();
   };

@@ -1,6 +1,12 @@
-import { describe, expect, it, vi } from 'vitest';
+import { afterEach, describe, expect, it, vi } from 'vitest';
 import { inside, mount, settled } from '../../../test/mount';
 import { getFallbackPlacements } from './placements';
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+const fakeTime = () => vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 
 const press = (element: Element) =>
   element.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, composed: true }));
@@ -32,27 +38,28 @@ describe('vox-popout', () => {
 
   it('opens for the mouse but not for a finger, and not when that has left already', async () => {
     const { target, element } = await popout('trigger="hover"');
-    element.hoverDelay = 20;
-    const point = (type: string, pointerType: string) =>
-      target.dispatchEvent(new PointerEvent(type, { pointerType }));
-    const show = vi.spyOn(window, 'setTimeout');
-    point('pointerenter', 'touch');
-    expect(show).not.toHaveBeenCalled();
-    show.mockRestore();
-    point('pointerenter', 'mouse');
-    point('pointerleave', 'mouse');
-    expect(element.open).toBe(false);
-    point('pointerenter', 'mouse');
-    await expect.poll(() => element.open).toBe(true);
+    fakeTime();
+    const point = (pointerType: string, ...types: string[]) => {
+      for (const type of types) target.dispatchEvent(new PointerEvent(type, { pointerType }));
+      vi.runAllTimers();
+      return element.open;
+    };
+    expect(point('touch', 'pointerenter')).toBe(false);
+    expect(point('mouse', 'pointerenter', 'pointerleave')).toBe(false);
+    expect(point('mouse', 'pointerenter')).toBe(true);
   });
 
   it('stays when its owner wants it again while it fades', async () => {
     const { element } = await popout('open');
     await expect.poll(() => inside(element, '.vox-popout--visible')).toBeTruthy();
+    fakeTime();
     element.open = false;
     await settled();
     element.open = true;
-    await new Promise((resolve) => setTimeout(resolve, 300));
+    vi.advanceTimersByTime(0);
+    await settled();
+    vi.runAllTimers();
+    await settled();
     expect(inside(element, '.vox-popout').className).not.toContain('hiding');
     expect(getComputedStyle(element).display).toBe('block');
   });

@@ -49,4 +49,19 @@ describe('vox-progress-arrow', () => {
     expect(shorthand.offsetWidth).toBe(0);
     await page.viewport(390, 844);
   });
+
+  it.each([
+    [358, 1],
+    [180, 3],
+  ])('keeps words whole in %s px: on %s lines', async (width, lines) => {
+    const group = await mount(`
+      <vox-progress-arrow-group style="width: ${width}px">
+        <vox-progress-arrow><span>Contact</span></vox-progress-arrow>
+        <vox-progress-arrow><span>Aange&shy;boden</span></vox-progress-arrow>
+        <vox-progress-arrow><span>Eindcon&shy;trole</span></vox-progress-arrow>
+      </vox-progress-arrow-group>`);
+    const words = [...group.querySelectorAll('span')];
+    expect(words.map((word) => word.getClientRects().length)).toEqual([1, 1, 1]);
+    expect(new Set(words.map((word) => word.getBoundingClientRect().top)).size).toBe(lines);
+  });
 });

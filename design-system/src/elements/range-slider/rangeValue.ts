@@ -1,3 +1,5 @@
+import { fromLocaleText } from '../../helpers/localeNumbers';
+
 interface Range {
   min: number;
   max: number;
@@ -24,6 +26,12 @@ export const parseRangeValue = (value: unknown, { min, max, multipleKnobs }: Ran
 
 export const writeRangeValue = (numbers: number[], multipleKnobs?: boolean) =>
   multipleKnobs ? `[${numbers.join(', ')}]` : String(numbers[0]);
+
+/** Reads what is typed above a knob. Where knobs stand on whole numbers, 1.500 is no fraction but a grouped number. */
+export const parseTyped = (text: string, step: number) => {
+  const isGrouped = Number.isInteger(step) && /^[1-9]\d{0,2}([.,]\d{3})+$/.test(text);
+  return Number.parseFloat(isGrouped ? text.replace(/\D/g, '') : fromLocaleText(text));
+};
 
 /** The nearest number that a knob can stand for. */
 export const snapToStep = (number: number, { min, max, step }: { min: number; max: number; step: number }) =>

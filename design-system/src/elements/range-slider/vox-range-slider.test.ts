@@ -111,17 +111,41 @@ describe('vox-range-slider', () => {
     const slider = await mount<Slider>(rent);
     const [lower] = fieldsOf(slider);
     await type(lower!, '3000');
-    expect(lower!.value).toBe('2500');
+    expect([lower!.value, slider.value]).toEqual(['3000', '[2500, 2500]']);
     await userEvent.keyboard('0');
     await settled();
-    expect([lower!.value, slider.value]).toEqual(['25000', '[2500, 2500]']);
+    expect([lower!.value, slider.value]).toEqual(['30000', '[2500, 2500]']);
     lower!.blur();
     await settled();
     expect(textsOf(slider)).toEqual(['2.500', '2.500']);
   });
 
+  it.each([
+    ['650,50', '650,50', '651'],
+    ['1.500', '1,500', '1.500'],
+    ['30000{Backspace}{Backspace}', '300', '300'],
+  ])('takes "%s" in place of what was there, as it is typed', async (keys, typed, left) => {
+    const slider = await mount<Slider>(rent);
+    const [, upper] = fieldsOf(slider);
+    await userEvent.tab();
+    await userEvent.tab();
+    for (const key of keys.match(/\{\w+\}|./g)!) {
+      await userEvent.keyboard(key);
+      await settled();
+    }
+    expect(upper!.value).toBe(typed);
+    await userEvent.tab();
+    await settled();
+    const number = Number(left.replace('.', ''));
+    expect([upper!.value, slider.value, positionsOf(slider)]).toEqual([left, `[0, ${number}]`, [0, number]]);
+  });
+
   it('lets a number be typed whose first digits lie below the other knob or the track', async () => {
     const slider = await mount<Slider>(rent.replace('max', 'min="300" value="[800, 1000]" max'));
+    // Pages that keep the value hand it back as they write it.
+    slider.addEventListener('voxChange', () => {
+      slider.value = JSON.stringify(JSON.parse(slider.value as string));
+    });
     const [lower, upper] = fieldsOf(slider);
     await userEvent.click(upper!);
     upper!.select();

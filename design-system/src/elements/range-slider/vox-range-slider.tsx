@@ -1,7 +1,7 @@
 import { Component, Element, Event, type EventEmitter, h, Method, Prop, State, Watch } from '@stencil/core';
 import noUiSlider, { type API } from 'nouislider';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
-import { fromLocaleText, toLocaleText } from '../../helpers/localeNumbers';
+import { toLocaleText } from '../../helpers/localeNumbers';
 import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
@@ -26,7 +26,14 @@ import {
   type Validator,
 } from '../../helpers/validation';
 import { localeService } from '../../locales/localeService';
-import { moveKnob, parseRangeValue, snapToStep, withoutNoise, writeRangeValue } from './rangeValue';
+import {
+  moveKnob,
+  parseRangeValue,
+  parseTyped,
+  snapToStep,
+  withoutNoise,
+  writeRangeValue,
+} from './rangeValue';
 
 /** One number, or two as a range, by knobs on a track or typed above it. */
 @Component({ tag: 'vox-range-slider', styleUrl: 'vox-range-slider.scss', shadow: true })
@@ -36,6 +43,8 @@ export class VoxRangeSlider {
   private container?: HTMLElement;
   private control?: API;
   private isReporting = false;
+  /** Whose field is being typed in: it keeps its text, wherever its knob goes. */
+  private typedIn?: number;
   private readonly directionObserver = new MutationObserver(() => this.renewControl());
 
   @Element() host: HTMLVoxRangeSliderElement;
@@ -87,8 +96,8 @@ export class VoxRangeSlider {
   async reset(): Promise<void> {
     this.value = this.host.getAttribute('value') ?? '';
     this.parsedValue = parseRangeValue(this.value, this);
-    this.shownInputs.forEach((input, index) => {
-      input.value = toLocaleText(this.parsedValue[index]!);
+    this.parsedValue.forEach((number, index) => {
+      this.showNumber(index, number);
     });
     this.touched = false;
     await this.validate();
@@ -118,7 +127,7 @@ export class VoxRangeSlider {
     if (numbers.length === parsedValue.length && numbers.every((number, i) => number === parsedValue[i])) {
       return;
     }
-    this.parsedValue = numbers;
+    this.setNumbers(numbers);
     this.control?.set(numbers);
   }
 
@@ -137,7 +146,7 @@ export class VoxRangeSlider {
 
   @Watch('multipleKnobs')
   onMultipleKnobsChange() {
-    this.parsedValue = parseRangeValue(this.value, this);
+    this.setNumbers(parseRangeValue(this.value, this));
     this.renewControl();
   }
 
@@ -235,8 +244,21 @@ export class VoxRangeSlider {
     });
   }
 
-  private onSliderUpdate(numbers: number[]) {
+  private setNumbers(numbers: number[]) {
+    const before = this.parsedValue;
     this.parsedValue = numbers;
+    numbers.forEach((number, index) => {
+      if (index !== this.typedIn && number !== before[index]) this.showNumber(index, number);
+    });
+  }
+
+  private showNumber(index: number, number: number) {
+    const input = this.inputElements[index];
+    if (input) input.value = toLocaleText(number);
+  }
+
+  private onSliderUpdate(numbers: number[]) {
+    this.setNumbers(numbers);
     this.value = writeRangeValue(numbers, this.multipleKnobs);
     // It tells of one change once for each knob.
     if (this.isReporting) return;
@@ -252,23 +274,33 @@ export class VoxRangeSlider {
     return states.find(({ valid }) => !valid) ?? requiredValidator('filled');
   };
 
+  private getTyped(index: number) {
+    return parseTyped(this.inputElements[index]?.value ?? '', this.step);
+  }
+
   private applyInputChange(index: number, isCommit: boolean) {
-    const input = this.inputElements[index];
-    const typed = Number.parseFloat(fromLocaleText(input?.value ?? ''));
-    if (!input || !Number.isFinite(typed)) return;
+    const typed = this.getTyped(index);
+    if (!Number.isFinite(typed)) return;
     const number = isCommit ? snapToStep(typed, this) : typed;
-    this.parsedValue[index] = number;
-    input.value = toLocaleText(number);
     const numbers = moveKnob(this.parsedValue, index, Math.min(Math.max(number, this.min), this.max));
-    // The first digits of a number may be too low yet: a knob that stops early would write over them.
-    const isUnfinished =
-      number < this.min || numbers.some((other, i) => i !== index && other !== this.parsedValue[i]);
-    if (isCommit || !isUnfinished) this.control?.set(numbers, true, !isCommit);
+    if (isCommit) this.showNumber(index, number);
+    // The first digits of a number may be too low yet: only all of it pushes the other knob away.
+    else if (numbers.some((other, i) => i !== index && other !== this.parsedValue[i])) return;
+    this.typedIn = isCommit ? undefined : index;
+    this.control?.set(numbers, true, !isCommit);
+    this.typedIn = undefined;
   }
 
   private onInputInput = (event: Event, index: number) => {
     this.applyInputChange(index, false);
     emitSubInputInput(this, event);
+  };
+
+  private onInputChange = (event: Event, index: number) => {
+    const typed = this.getTyped(index);
+    // Before the field tidies its text, and takes groups for a fraction.
+    if (Number.isFinite(typed)) this.showNumber(index, typed);
+    emitSubInputChange(this, event);
   };
 
   private onInputBlur = async (event: Event, index: number) => {
@@ -293,19 +325,20 @@ export class VoxRangeSlider {
         key={index}
         class="vox-range-slider__input"
         voxId={`${this.voxId}-${index + 1}`}
-        value={toLocaleText(this.parsedValue[index]!)}
         separateThousands
         disabled={this.disabled}
         componentTabIndex={this.componentTabIndex}
         inputAria={{ label: this.getName(index) }}
         forceInvalid={isInvalid ? (isLast ? 'WithStatusIcon' : 'WithoutStatusIcon') : 'None'}
         ref={(element) => {
-          if (element) this.inputElements[index] = element;
+          if (!element || element === this.inputElements[index]) return;
+          this.inputElements[index] = element;
+          this.showNumber(index, this.parsedValue[index]!);
         }}
         onVoxFocus={(event) => emitSubInputFocus(this, event)}
         onVoxBlur={(event) => void this.onInputBlur(event, index)}
         onVoxInput={(event) => this.onInputInput(event, index)}
-        onVoxChange={(event) => emitSubInputChange(this, event)}
+        onVoxChange={(event) => this.onInputChange(event, index)}
         onVoxInputDidUpdate={(event) => event.stopPropagation()}
         onVoxFormDoSubmit={() => this.onInputSubmit(index)}
       >

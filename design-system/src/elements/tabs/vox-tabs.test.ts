@@ -4,6 +4,9 @@ import { inside, mount, nextFrame, settled } from '../../../test/mount';
 
 afterEach(() => page.viewport(390, 844));
 
+const emulate = (value: string) =>
+  cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value }] });
+
 const tabs = async (count: number, attributes = '', width = 300) => {
   const markup = Array.from(
     { length: count },
@@ -190,9 +193,37 @@ describe('vox-tabs', () => {
     await expect.poll(() => main.className).toMatch(/has-scroll-right/);
   });
 
+  it.each([
+    ['an arrow', (element: Element) => inside(element, '.vox-tabs__scroll-button--right').click()],
+    [
+      'a finger',
+      (element: Element) => {
+        const area = inside(element, '.vox-tabs__scroll-area');
+        area.dispatchEvent(new Event('touchmove', { bubbles: true, composed: true }));
+        area.scrollLeft = 100;
+      },
+    ],
+  ])('stays where %s moved it while labels change, until a tab is chosen', async (_, move) => {
+    await page.viewport(800, 800);
+    const { element, list, press } = await tabs(6, 'overflow-type="scroll"');
+    const area = inside(element, '.vox-tabs__scroll-area');
+    await emulate('reduce');
+    try {
+      move(element);
+      expect(area.scrollLeft).toBe(100);
+      list[5]!.style.width = '150px';
+      await settled();
+      expect(area.scrollLeft).toBe(100);
+      press(4);
+      await expect.poll(() => area.scrollLeft).toBeGreaterThan(200);
+      list[3]!.style.width = '200px';
+      await expect.poll(() => area.scrollLeft).toBeGreaterThan(300);
+    } finally {
+      await emulate('');
+    }
+  });
+
   it('does not glide for whoever asks for calm', async () => {
-    const emulate = (value: string) =>
-      cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value }] });
     await page.viewport(800, 800);
     const { element } = await tabs(6, 'overflow-type="scroll"');
     await emulate('reduce');

@@ -42,6 +42,8 @@ export class VoxTabs {
   private tabObserver?: ResizeObserver;
   private resizeTimer?: ReturnType<typeof setTimeout>;
   private measureTimer?: ReturnType<typeof setTimeout>;
+  /** Where the row stood when someone took hold of it, since a tab was last brought into view. */
+  private heldAt?: number;
 
   @Element() host: HTMLVoxTabsElement;
 
@@ -89,6 +91,7 @@ export class VoxTabs {
   @Watch('activeTabIndex')
   scrollIntoView() {
     const { scrollArea } = this;
+    this.heldAt = undefined;
     const tab = this.tabs[this.activeTabIndex ?? -1];
     if (!scrollArea || !tab) return;
     const spare = scrollArea.clientWidth - tab.offsetWidth;
@@ -114,7 +117,7 @@ export class VoxTabs {
     this.tabObserver = new ResizeObserver(() => {
       this.updateTabVisibility();
       this.updateArrowsVisibility();
-      this.scrollIntoView();
+      this.keepInView();
       // The copies don't follow a style or a picture that a tab was given since.
       if (this.isLoaded) this.measure();
     });
@@ -153,6 +156,12 @@ export class VoxTabs {
     });
   }
 
+  @Listen('touchmove')
+  @Listen('wheel')
+  onHold() {
+    this.heldAt ??= this.scrollArea?.scrollLeft;
+  }
+
   @Listen('keydown', { capture: true })
   onKeyDown(event: KeyboardEvent) {
     const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
@@ -160,6 +169,7 @@ export class VoxTabs {
     const focused = shown.findIndex((tab) => tab.matches(':focus-within'));
     if (!step || focused < 0) return;
     event.preventDefault();
+    this.onHold();
     const next = focused + (isRightToLeft(this.host) ? -step : step);
     shown.at(next % shown.length)?.focus();
   }
@@ -194,7 +204,7 @@ export class VoxTabs {
 
   private onSizeChange = () => {
     this.updateArrowsVisibility();
-    this.scrollIntoView();
+    this.keepInView();
     clearTimeout(this.resizeTimer);
     this.resizeTimer = setTimeout(() => {
       if (!this.isLoaded) return;
@@ -263,6 +273,11 @@ export class VoxTabs {
     this.hasHiddenTabs = hasHidden;
   }
 
+  /** A row that was moved stays there: someone is looking for another tab. */
+  private keepInView() {
+    if (this.heldAt === undefined || this.heldAt === this.scrollArea?.scrollLeft) this.scrollIntoView();
+  }
+
   private updateArrowsVisibility = () => {
     const { main, scrollArea } = this;
     if (!main || !scrollArea) return;
@@ -276,6 +291,7 @@ export class VoxTabs {
 
   private scrollBy(direction: 1 | -1) {
     const { scrollArea } = this;
+    this.onHold();
     scrollArea?.scrollBy({ left: (direction * scrollArea.clientWidth) / 3 });
     this.updateArrowsVisibility();
   }

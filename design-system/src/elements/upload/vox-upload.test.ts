@@ -165,6 +165,21 @@ describe('vox-upload', () => {
     await expect.poll(focused).toBe(dropZoneOf(upload));
   });
 
+  it.each([
+    ['an error has gone', 'acceptedfiles=".pdf"', ['a.txt'], true],
+    ['an answer to a complaint', 'required', ['a.pdf'], false],
+  ])('still opens the file chooser after %s', async (_, attributes, names, isDeleted) => {
+    const opened = vi.fn((event: Event) => event.preventDefault());
+    const upload = await mountUpload(`maxfiles="3" ${attributes}`);
+    await upload.validate(true);
+    await settled();
+    await drop(upload, ...names.map((name) => makeFile(name)));
+    if (isDeleted) await deleteFirst(upload);
+    document.querySelector('.dz-hidden-input')!.addEventListener('click', opened);
+    await userEvent.click(dropZoneOf(upload));
+    expect(opened).toHaveBeenCalledOnce();
+  });
+
   it('takes a file once, and leaves no trace of the second', async () => {
     const existing = listen<{ file: File }>('voxFileExists');
     const upload = await mountUpload('max-total-file-size="1"');
@@ -202,6 +217,30 @@ describe('vox-upload', () => {
     await upload.reset();
     await settled();
     expect([request.aborted, rowsOf(upload), errorOf(upload)]).toEqual([true, [], undefined]);
+  });
+
+  it('goes along with the form around it, once', async () => {
+    const posts: [string, ...unknown[]][] = [];
+    vi.spyOn(HTMLFormElement.prototype, 'submit').mockImplementation(function (this: HTMLFormElement) {
+      posts.push([`${this.method} ${this.enctype}`, ...new FormData(this)]);
+    });
+    const form = await mount<HTMLVoxFormElement>(
+      '<vox-form action="/aanvraag"><vox-upload name="cv"></vox-upload></vox-form>',
+    );
+    await drop(form.querySelector('vox-upload')!, new File(['inhoud'], 'cv.pdf'));
+    expect(await form.submit()).toBe(true);
+    await expect.poll(() => posts).toEqual([['post multipart/form-data', ['cv[]', expect.any(File)]]]);
+    const [, file] = posts[0]![1] as [string, File];
+    expect([file.name, await file.text()]).toEqual(['cv.pdf', 'inhoud']);
+
+    // What went to an address of its own is only named.
+    const other = await mount<HTMLVoxFormElement>(
+      '<vox-form method="post"><vox-upload name="cv" url="/bijlagen"></vox-upload></vox-form>',
+    );
+    await drop(other.querySelector('vox-upload')!, makeFile('cv.pdf'));
+    (await nextRequest()).answer('{"id": 7}');
+    expect(await other.submit()).toBe(true);
+    await expect.poll(() => posts[1]?.slice(1)).toEqual([['cv[]', 'cv.pdf']]);
   });
 
   it('waits for the page in a form that is sent by the browser', async () => {

@@ -232,6 +232,10 @@ export class VoxUpload {
     };
   }
 
+  private get fieldName() {
+    return this.name ?? 'file';
+  }
+
   private get takesSeveral() {
     return !this.maxfiles || this.maxfiles > 1;
   }
@@ -243,7 +247,7 @@ export class VoxUpload {
       // Without an address the files wait for the page.
       autoProcessQueue: Boolean(this.url),
       maxFilesize: this.maxfilesize ?? 0,
-      paramName: this.name ?? 'file',
+      paramName: this.fieldName,
       uploadMultiple: Boolean(this.maxfiles && this.maxfiles > 1),
       url: this.url || '#',
       ...this.pageOptions,
@@ -303,7 +307,10 @@ export class VoxUpload {
       hiddenFileInput.accept = String(options?.acceptedFiles ?? '');
     }
     const value = this.files.map(({ name }) => name);
-    this.voxInputDidUpdate.emit({ id: this.voxId, name: this.name, value });
+    const files = this.engine?.files.filter(
+      (file) => file instanceof File && file.status !== Dropzone.SUCCESS,
+    );
+    this.voxInputDidUpdate.emit({ id: this.voxId, name: this.fieldName, value, files });
     forceUpdate(this.host);
   }
 
@@ -339,7 +346,7 @@ export class VoxUpload {
       );
     }
     void this.validate();
-    forceUpdate(this.host);
+    this.register();
   };
 
   private onError = (file: UploadFile, text: string, request?: XMLHttpRequest) => {
@@ -377,6 +384,8 @@ export class VoxUpload {
     const texts = isFull ? [t('maxFilesReached')] : [t('dropAFileHere'), t('or'), t('selectAFile')];
     return (
       <button
+        // The engine listens to this very button, whatever comes and goes around it.
+        key="drop-zone"
         type="button"
         aria-describedby={feedbackId}
         aria-label={[label, texts.join(' ')].filter(Boolean).join(': ')}

@@ -1,6 +1,5 @@
-import { memo, useEffect } from 'react';
-import { ScreenOrientationService } from '@/app/device/screenOrientationService';
-import { isNative } from '@/app/platform/shell';
+import { memo, useEffect, useState } from 'react';
+import { useFullScreen } from '@/app/device/useFullScreen';
 import { getVideoSource } from './videoSource';
 import './Video.css';
 
@@ -10,13 +9,6 @@ interface VendorDocument extends Document {
 
 const fullScreenEvents = ['fullscreenchange', 'webkitfullscreenchange'];
 
-/** A video that fills the screen may turn with the phone; the app itself stays upright. */
-const handleFullscreenchange = () => {
-  const isFullScreen = document.fullscreenElement ?? (document as VendorDocument).webkitFullscreenElement;
-  if (isFullScreen) ScreenOrientationService.unlock();
-  else ScreenOrientationService.lock();
-};
-
 interface VideoProps {
   /** A link to the video as users share it. */
   url?: string;
@@ -24,12 +16,16 @@ interface VideoProps {
 }
 
 export const Video = memo(({ url, hasMarginTop = false }: VideoProps) => {
+  const [isFullScreen, setFullScreen] = useState(false);
+  useFullScreen(isFullScreen, () => document.exitFullscreen());
   useEffect(() => {
-    if (!isNative()) return;
-    for (const event of fullScreenEvents) document.addEventListener(event, handleFullscreenchange);
+    const follow = () =>
+      setFullScreen(
+        Boolean(document.fullscreenElement ?? (document as VendorDocument).webkitFullscreenElement),
+      );
+    for (const event of fullScreenEvents) document.addEventListener(event, follow);
     return () => {
-      for (const event of fullScreenEvents) document.removeEventListener(event, handleFullscreenchange);
-      ScreenOrientationService.lock();
+      for (const event of fullScreenEvents) document.removeEventListener(event, follow);
     };
   }, []);
 

@@ -7,6 +7,12 @@ test.each([
   ['https://youtu.be/abc?t=5', 'https://www.youtube.com/embed/abc?t=5'],
   ['https://vimeo.com/channels/staffpicks/76979871?share=copy', 'https://player.vimeo.com/video/76979871'],
   ['https://player.vimeo.com/video/76979871', 'https://player.vimeo.com/video/76979871'],
+  ['https://vimeo.com/76979871/', 'https://player.vimeo.com/video/76979871'],
+  ['https://vimeo.com/76979871/8272103f6e', 'https://player.vimeo.com/video/76979871?h=8272103f6e'],
+  [
+    'https://player.vimeo.com/video/76979871?h=8272103f6e',
+    'https://player.vimeo.com/video/76979871?h=8272103f6e',
+  ],
   ['https://vimeo.com/12345', undefined],
   ['https://video.example.org/film', 'https://video.example.org/film'],
   ['javascript:alert("youtube.com")', undefined],

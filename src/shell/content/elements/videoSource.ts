@@ -1,6 +1,7 @@
 import { parseAddress } from '@/app/browser/parseAddress';
 
-const vimeo = /(?:https?:\/\/)?(?:www\.)?(?:player\.)?vimeo\.com\/(?:[a-z]+\/)*(\d{6,11})(?:\?.*)?$/;
+/** A video's number, and the key without which an unlisted one doesn't play. */
+const vimeo = /vimeo\.com\/(?:[a-z]+\/)*(\d{6,11})(?:\/(\w+))?\/?(?:[?#].*)?$/;
 
 const toPlayer = (url: string) => {
   if (url.includes('youtube.com')) {
@@ -10,8 +11,8 @@ const toPlayer = (url: string) => {
   }
   if (url.includes('youtu.be')) return url.replace('youtu.be', 'www.youtube.com/embed');
   if (url.includes('vimeo.com')) {
-    const video = vimeo.exec(url)?.[1];
-    return video && `https://player.vimeo.com/video/${video}`;
+    const [, video, key = parseAddress(url)?.searchParams.get('h')] = vimeo.exec(url) ?? [];
+    return video && `https://player.vimeo.com/video/${video}${key ? `?h=${encodeURIComponent(key)}` : ''}`;
   }
   return url;
 };
