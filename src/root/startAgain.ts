@@ -4,7 +4,6 @@ import { untilLoaded } from 'vox-design-system';
 const PAUSE = 1000;
 
 const startFiles = 'script[src^="/assets/"], link[href^="/assets/"]';
-const neededAsTheyAre = 'script, [rel="stylesheet"]';
 
 const fetchFile = async (address: string) => {
   const { ok, status } = await fetch(address);
@@ -26,9 +25,9 @@ export const startAgainWhenLost = () =>
   window.addEventListener(
     'error',
     ({ target }) => {
-      const isStartFile =
-        target instanceof Element && target.matches(startFiles) && target.matches(neededAsTheyAre);
-      if (!isStartFile || document.readyState === 'complete') return;
+      if (document.readyState === 'complete' || !(target instanceof Element)) return;
+      // A lost preload is no loss yet: the script that needs the file asks again.
+      if (!target.matches(startFiles) || target.matches('[rel="modulepreload"]')) return;
       setTimeout(() => untilLoaded(fetchStartFiles).then(() => window.location.reload()), PAUSE);
     },
     // Such events don't bubble.

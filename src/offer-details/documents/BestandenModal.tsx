@@ -11,7 +11,7 @@ import './documents.css';
 
 const loadPdfFullCanvas = async () => {
   const module = await import('./PdfFullCanvas');
-  await module.loadWorker();
+  await module.fetchWorker();
   return module;
 };
 const PdfFullCanvas = lazyPage(loadPdfFullCanvas, 'PdfFullCanvas');

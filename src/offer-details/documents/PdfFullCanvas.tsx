@@ -11,11 +11,11 @@ import { ZoomPan } from './ZoomPan';
 
 GlobalWorkerOptions.workerSrc = workerUrl;
 
-/** The library asks for its worker by itself, but never again once that got lost. */
-export const loadWorker = async () => {
+/** Brings the worker into the browser's cache. The library asks for it once, and never again when it got lost. */
+export const fetchWorker = async () => {
   const answer = await fetch(workerUrl);
   if (!answer.ok) throw new Error(`The worker was answered with status ${answer.status}`);
-  GlobalWorkerOptions.workerSrc = URL.createObjectURL(await answer.blob());
+  await answer.arrayBuffer();
 };
 
 /** What every browser can still draw. */
