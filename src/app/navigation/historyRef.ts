@@ -1,4 +1,4 @@
-import { type BrowserHistory, createBrowserHistory } from 'history';
+import { type BrowserHistory, createBrowserHistory, parsePath, type To } from 'history';
 
 /** What a navigation may carry: the direction in which its page change moves, and data for the page. */
 export interface NavigationState {
@@ -14,6 +14,14 @@ export const historyIndex = (): number => {
   return Number.isInteger(index) ? (index as number) : 0;
 };
 
+/** The portal's addresses end in a slash, which no page of the app has in its path. */
+export const withoutEndSlash = (pathname: string) => pathname.replace(/(.)\/+$/, '$1');
+
+const toPagePath = (to: To): To => {
+  const path = typeof to === 'string' ? parsePath(to) : to;
+  return path.pathname ? { ...path, pathname: withoutEndSlash(path.pathname) } : path;
+};
+
 /** An entry of someone else, such as "#part" typed behind the address, comes after the one that was left. */
 const createHistory = () => {
   let left = historyIndex();
@@ -23,7 +31,13 @@ const createHistory = () => {
       window.history.replaceState({ ...window.history.state, idx: left + 1 }, '');
     }
   });
+  const start = new URL(window.location.href);
+  start.pathname = withoutEndSlash(start.pathname);
+  if (start.href !== window.location.href) window.history.replaceState(window.history.state, '', start);
   const created = createBrowserHistory();
+  const { push, replace } = created;
+  created.push = (to, state) => push(toPagePath(to), state);
+  created.replace = (to, state) => replace(toPagePath(to), state);
   created.listen(() => {
     left = historyIndex();
   });

@@ -247,6 +247,18 @@ test('links in texts lead to pages and to parts of their page without starting t
   text.remove();
 });
 
+test.each([
+  ['/profile/', '/profile'],
+  ['/profile/?tab=1#part', '/profile?tab=1#part'],
+  ['/', '/offers'],
+])('the page of %s is that of %s', async (address, expected) => {
+  for (const open of [history.push, history.replace]) {
+    open(address);
+    await expectPage(expected.replace(/[?#].*/, ''));
+    expect(window.location.href.endsWith(expected)).toBe(true);
+  }
+});
+
 test('the hardware back button belongs to the page in view', async () => {
   history.push('/window');
   await expectPage('/window');
