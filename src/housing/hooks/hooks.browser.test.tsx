@@ -15,13 +15,17 @@ import { userSetTokens } from '@/app/session/userSlice';
 import { resetRequestCaches } from '@/app/store/listeners';
 import { changeLanguage } from '@/app/store/sections/language';
 import { type AppStore, configureAppStore } from '@/app/store/store';
+import { useRemoveReaction } from '../reaction/useRemoveReaction';
 import { type Aanbieding, AanbiedingTypeNaam, MogelijkeActieAanbieding } from '../records/aanbieding';
+import { ReactionType } from '../records/reactie';
+import { reactiePlaced } from './ownReacties';
 import { useAanbiedingen } from './useAanbiedingen';
 import { useAanbiedingenActies } from './useAanbiedingenActies';
 import { useDownloadListener } from './useDownloadListener';
 import { useFetchErrorHandler } from './useFetchErrorHandler';
 import { useNavItems } from './useNavItems';
 import { usePersonNames } from './usePersonNames';
+import { useReactieForOffer } from './useReacties';
 import { useZoekende } from './useZoekende';
 import { useZoekendeForChat } from './useZoekendeForChat';
 import { useZoekendeIdFromToken } from './useZoekendeIdFromToken';
@@ -150,6 +154,41 @@ describe('the home seeker', () => {
   });
 });
 
+describe('a reaction withdrawn elsewhere', () => {
+  const gone = () => Response.json({}, { status: 404 });
+  const listOf = (...data: unknown[]) => ({ data, _metadata: { page: {} } });
+
+  it('is gone once the list no longer holds it', async () => {
+    const reactie = {
+      id: 5,
+      type: ReactionType.ACTIVE,
+      toewijzing: { woning: { id: 104 } },
+      persoonlijkeAanbiedinggegevens: {},
+    };
+    answers['/v1/reactie'] = listOf();
+    answers['/v1/reactie/5'] = reactie;
+    const { result, act } = await render(() => useReactieForOffer(104));
+    await expect.poll(() => result.current.isKnown).toBe(true);
+    await act(async () => store.dispatch(reactiePlaced({ offerId: 104, reactieId: 5 })));
+    await expect.poll(() => result.current.data?.id).toBe(5);
+    answers['/v1/reactie'] = listOf({ ...reactie, positie: 3 });
+    await act(() => result.current.refetch());
+    await expect.poll(() => result.current.data?.positie).toBe(3);
+
+    answers['/v1/reactie'] = listOf();
+    answers['/v1/reactie/5'] = gone();
+    await act(() => result.current.refetch());
+    await expect.poll(() => result.current).toMatchObject({ data: undefined, isKnown: true });
+  });
+
+  it('can be withdrawn here too', async () => {
+    answers['/v1/reactie/5'] = gone();
+    const { result, act } = await render(() => useRemoveReaction(() => {}));
+    await act(() => result.current.change({ reactieId: 5, offerId: 104 }));
+    expect(result.current.outcome?.state).toBe('done');
+  });
+});
+
 const { WEIGEREN, ACCEPTEREN, DESINTERESSE_TONEN, INTERESSE_TONEN } = MogelijkeActieAanbieding;
 const presence = [
   MogelijkeActieAanbieding.AANWEZIGHEID_BIJ_BEZICHTIGING_AANGEVEN,
@@ -253,6 +292,24 @@ describe('a download asked for by a portal page', () => {
     expect(save).toHaveBeenCalledExactlyOnceWith(expect.any(Blob), 'a.pdf');
     expect(toast()).toBe('downloadListener.inProgress');
     expect(hide).toHaveBeenCalledBefore(show);
+  });
+
+  it('waits with the document until the app is unlocked', async () => {
+    const order: string[] = [];
+    vi.spyOn(FileStorageServer, 'downloadBlob').mockImplementation(async () => void order.push('opened'));
+    const handle = await listen();
+    let answer = (_: Response) => {};
+    answers['/v1/zoekenden/7/documenten/5'] = new Promise<Response>((resolve) => (answer = resolve));
+    const done = handle({ action: 'download', documentId: 5 }, hide, show);
+    await expect.poll(() => asked).toHaveLength(1);
+    await SessionService.clearSession();
+    const isLookedAt = vi.spyOn(SessionService, 'isValid');
+    answer(new Response('text', { headers: { 'Content-Disposition': 'attachment; filename="a.pdf"' } }));
+    await expect.poll(() => isLookedAt).toHaveBeenCalled();
+    order.push('unlocked');
+    await SessionService.activateSession();
+    await done;
+    expect(order).toEqual(['unlocked', 'opened']);
   });
 
   it('tells that it failed before the page comes back', async () => {
