@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react/pure';
 import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { historyRef } from '@/app/navigation/historyRef';
+import { historyRef, leavePages } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
 import { ErrorBoundary } from '../frame/ErrorBoundary';
@@ -179,16 +179,18 @@ test('redirects, unknown addresses, late and empty pages each end on one page', 
 
 test('a page whose code is missing can be left, and comes when asked for again', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  const press = (name: string) =>
-    [...frame('/lost').querySelectorAll('button')].find(({ textContent }) => textContent === name)!.click();
+  const button = (name: string) =>
+    [...frame('/lost').querySelectorAll('button')].find(({ textContent }) => textContent === name);
   history.push('/lost');
   await expectPage('/lost');
-  press('Terug');
+  await expect.poll(() => button('Terug')).toBeTruthy();
+  button('Terug')!.click();
   await expectPage('/offers');
   history.push('/lost');
   await expectPage('/lost');
+  await expect.poll(() => button('Probeer opnieuw')).toBeTruthy();
   isOffline = false;
-  press('Probeer opnieuw');
+  button('Probeer opnieuw')!.click();
   await expect.poll(() => frame('/lost').textContent).toContain('late');
 });
 
@@ -222,6 +224,27 @@ test('the way back counts on after an entry that the app did not make', async ()
   pressBack();
   await expectPage('/offers');
 });
+
+test.each([
+  ['from the page that they were opened on', ['/offers', '/offers/filters', '/offers/filters/rent']],
+  ['from elsewhere', ['/offers/filters', '/offers/filters/rent', '/offers/filters/rent/low']],
+  ['from the first of them', ['/offers/filters']],
+])(
+  'pages on top of each other are left at once, %s, and Back leads on to the one before',
+  async (_, paths) => {
+    for (const path of ['/profile', ...paths]) {
+      history.push(path);
+      await expectPage(path);
+    }
+    entered.mockClear();
+    leavePages('/offers/filters', '/offers');
+    leavePages('/offers/filters', '/offers');
+    await expectPage('/offers');
+    expect(entered.mock.calls.flat()).toEqual(['/offers']);
+    pressBack();
+    await expectPage('/profile');
+  },
+);
 
 test('links in texts lead to pages and to parts of their page without starting the app anew', async () => {
   const offers = frame('/offers').firstElementChild!;
