@@ -285,6 +285,9 @@ test('a registration that has ended gives way to a new one', async ({ page, cons
     window.addEventListener('ionViewDidLeave', (event) => event.stopImmediatePropagation(), true);
   });
   await giveCredentials(page, 'beeindigd');
+  const website = page.waitForEvent('popup');
+  await page.getByText('Schrijf u opnieuw in via de website').click();
+  await expect(await website).toHaveURL(/\/inschrijven\/$/);
   await page.getByText('Activeer deze app met mijn nieuwe inschrijving').click();
   await expect(page).toHaveURL(/\/login/);
   await fillCredentials(page, 'zoeker');
