@@ -9,8 +9,6 @@ export const expectAccessible = async (page: Page) => {
   );
   const { violations } = await new AxeBuilder({ page })
     .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
-    // The shell forbids zooming by a prescribed setting of the host page.
-    .disableRules(['meta-viewport'])
     .exclude('.ion-page-hidden')
     .analyze();
   const findings = violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n  ')}`);

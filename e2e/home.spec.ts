@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessibility';
-import { expect, test } from './app';
+import { control, expect, test } from './app';
 import { front, openTab } from './pages';
 import { signIn } from './signIn';
 
@@ -90,6 +90,19 @@ test('looks at a home in full, and finds it free again after withdrawing elsewhe
   await expect(page).toHaveURL('/offers/104');
   await expect(front(page).getByText('Als u nu reageert')).toBeVisible();
   await expect(position).toBeHidden();
+});
+
+test('tells of a rent allowance of nothing', async ({ page, services }) => {
+  const body = { energielast: 0, huurtoeslag: 0, betaalbaarheidscore: 0 };
+  await control(services, 'fault', { path: '/v1/woning/102/woonlasten', status: 200, body });
+  await signIn(page);
+  await page.goto('/offers/102');
+  // The link at the top, the section's header, and what asks for the figures inside it.
+  const buttons = front(page).getByRole('button', { name: 'Bereken mijn huurtoeslag' });
+  await buttons.first().click();
+  await expect(buttons).toHaveCount(3);
+  await buttons.last().click();
+  await expect(front(page).getByText('Verwachting van uw huurtoeslag: €\u00a00')).toBeVisible();
 });
 
 test('browses every kind of offer, also without a finger or a mouse', async ({ page }) => {

@@ -1,6 +1,20 @@
+import type { Page } from '@playwright/test';
 import { control, expect, test } from './app';
-import { front } from './pages';
+import { front, openTab } from './pages';
 import { chooseCode, fillCredentials, giveCredentials, next, signIn } from './signIn';
+
+/** Keeps requests waiting until the returned function lets them through. */
+const hold = async (page: Page, url: string, method: string) => {
+  let letThrough = () => {};
+  const opened = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route(url, async (route) => {
+    if (route.request().method() === method) await opened;
+    await route.continue();
+  });
+  return letThrough;
+};
 
 test('asks for a motivation and whether a warning was read, and sends what was typed', async ({
   page,
@@ -15,6 +29,10 @@ test('asks for a motivation and whether a warning was read, and sends what was t
 
   const motivation = page.getByRole('textbox', { name: 'Voeg hier uw motivatie toe' });
   const send = page.locator('vox-modal[open]').getByRole('button', { name: 'Reageer' });
+  await expect(send).toBeDisabled();
+  await motivation.fill('a'.repeat(500));
+  await expect(send).toBeEnabled();
+  await motivation.fill('a'.repeat(501));
   await expect(send).toBeDisabled();
   await motivation.fill('Dicht bij mijn werk');
   await send.click();
@@ -95,20 +113,89 @@ test('tells that an answer arrived, though word of it was lost', async ({
 test('tells of a reaction on whatever page the user has opened meanwhile', async ({ page }) => {
   await signIn(page);
   await page.goto('/offers/104');
-  let letThrough = () => {};
-  const opened = new Promise<void>((resolve) => {
-    letThrough = resolve;
-  });
-  await page.route('**/v1/reactie', async (route) => {
-    if (route.request().method() === 'POST') await opened;
-    await route.continue();
-  });
+  const letThrough = await hold(page, '**/v1/reactie', 'POST');
   await front(page).getByRole('button', { name: 'Reageer' }).click();
   await page.getByRole('dialog', { name: 'Reageer' }).press('Escape');
   await front(page).getByRole('button', { name: 'Terug' }).click();
   await expect(page).not.toHaveURL(/104/);
   letThrough();
   await expect(page.getByRole('alert')).toContainText('Reactie geplaatst');
+});
+
+test('a verdict from before a reaction no longer counts after it', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  await signIn(page);
+  await page.goto('/offers/104');
+  const respond = front(page).getByRole('button', { name: 'Reageer' });
+  await expect(respond).toBeVisible();
+  const letThrough = await hold(page, '**/reactie/validate', 'POST');
+  await respond.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  const withdraw = front(page).getByRole('button', { name: 'Verwijder reactie' });
+  await expect(withdraw).toBeVisible();
+  await expect(respond).toBeHidden();
+  await expect(front(page).getByText('U staat (voorlopig) op positie')).toBeVisible();
+
+  letThrough();
+  await expect(front(page).getByText('SLAAGKANS')).toBeVisible();
+  await control(services, 'fault', { method: 'POST', path: '/v1/reactie/validate', status: 500 });
+  await withdraw.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Reactie verwijderen' }).click();
+  // Asked again after the failure.
+  await expect(respond).toBeVisible();
+  consoleErrors.length = 0;
+});
+
+test('a dwelling of a collective advert can be left again before the list of reactions has come', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.goto('/verzameladvertentie/301');
+  const respond = front(page).getByRole('button', { name: 'Reageer' });
+  await expect(respond).toHaveCount(4);
+  await hold(page, '**/v1/reactie?*', 'GET');
+  await respond.first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(front(page).getByRole('button', { name: 'Verwijder reactie' })).toBeVisible();
+  await expect(respond).toHaveCount(3);
+});
+
+test('a reaction that was withdrawn is gone from the lists at once, and its page does not open again', async ({
+  page,
+}) => {
+  await signIn(page);
+  await openTab(page, 'Reacties');
+  const card = front(page).locator('vox-dwelling-card', { hasText: 'Lindeveld: Centrum' });
+  const other = front(page).getByText('Ankerplein 29-A');
+  await card.getByRole('link').press('Enter');
+  await front(page).getByRole('button', { name: 'Verwijder reactie' }).click();
+  await hold(page, '**/v1/reactie?*', 'GET');
+  await page.getByRole('dialog').getByRole('button', { name: 'Reactie verwijderen' }).click();
+  await expect(other).toBeVisible();
+  await expect(card).toBeHidden();
+
+  await page.goForward();
+  await expect(page).toHaveURL(/track-reactions/);
+  await expect(other).toBeVisible();
+});
+
+test('withdrawing a reaction that a link has opened stays in the app', async ({ page }) => {
+  await signIn(page);
+  const withdraw = async () => {
+    await front(page).getByRole('button', { name: 'Verwijder reactie' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Reactie verwijderen' }).click();
+  };
+  await page.goto('/reactions/5001');
+  await withdraw();
+  await expect(page).toHaveURL(/offers/);
+
+  await page.goto('/reactions/5002');
+  await front(page).getByText('Bekijk advertentie').click();
+  await withdraw();
+  await expect(page).toHaveURL(/track-reactions/);
 });
 
 test('shows the reactions that load, and brings back the others', async ({
@@ -179,14 +266,7 @@ test('a refusal that takes long leaves the user on the page opened meanwhile', a
   await front(page).getByRole('button', { name: 'Nee, ik weiger' }).click();
   await page.getByLabel('Reden dat u weigert').selectOption({ index: 1 });
 
-  let letThrough = () => {};
-  const opened = new Promise<void>((resolve) => {
-    letThrough = resolve;
-  });
-  await page.route('**/weigeren', async (route) => {
-    await opened;
-    await route.continue();
-  });
+  const letThrough = await hold(page, '**/weigeren', 'POST');
   await page.getByRole('button', { name: 'Weigeren', exact: true }).click();
   await page.keyboard.press('Escape');
   await front(page).getByText('Bekijk advertentie').click();

@@ -1,6 +1,6 @@
 import { DefaultIonLifeCycleContext, IonLifeCycleContext } from '@ionic/react';
 import { type ReactNode, useState } from 'react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -8,6 +8,7 @@ import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { userSetTokens } from '@/app/session/userSlice';
 import { createPortalStore, PortalTestApp, servePortal } from '@/shell/testing/PortalTestApp';
+import { Icon } from '@/shell/ui/Icon';
 import { ChangeLoginMethodFn } from './change/ChangeLoginMethodFn';
 import { ProtectStepGroup } from './protect/ProtectStepGroup';
 import { ActivatePage } from './unlock/ActivatePage';
@@ -141,11 +142,36 @@ it('tells whether the choice of the finger was stored', async () => {
   expect(stored.biometricType).toBe('%22finger%22');
 });
 
-const LockedPage = ({ activate }: { activate: () => Promise<void> }) => {
+const LockedPage = ({ activate, icon }: { activate: () => Promise<void>; icon?: ReactNode }) => {
   const [pin, setPin] = useState('');
   const [attempts, setAttempts] = useState(0);
-  return <ActivatePage IconAbovePin={null} {...{ activate, pin, setPin, attempts, setAttempts }} />;
+  return <ActivatePage IconAbovePin={icon} {...{ activate, pin, setPin, attempts, setAttempts }} />;
 };
+
+describe('with large text on a small phone', () => {
+  beforeEach(async () => {
+    document.documentElement.style.fontSize = '200%';
+    await page.viewport(320, 568);
+  });
+
+  afterEach(async () => {
+    document.documentElement.style.removeProperty('font-size');
+    await page.viewport(390, 844);
+  });
+
+  const zero = page.getByRole('button', { name: '0', exact: true });
+
+  it('shows every key where the access code is chosen', async () => {
+    await show(<ProtectStepGroup />);
+    await page.getByRole('button', { name: 'Ga verder' }).click();
+    await expect.element(zero).toBeInViewport({ ratio: 0.99 });
+  });
+
+  it('shows every key where the access code opens the app', async () => {
+    await show(<LockedPage activate={vi.fn()} icon={<Icon name="customer-logo" />} />);
+    await expect.element(zero).toBeInViewport({ ratio: 0.99 });
+  });
+});
 
 it.each<[string, string, Failure | undefined, { prompts: number; unlocks: number; toast?: string }]>([
   ['opens by finger at once', '', undefined, { prompts: 2, unlocks: 2 }],

@@ -26,6 +26,8 @@ it.each([
   ['being withdrawn', { ...no, ...fixed, isRemoving: true }, REACTED],
   ['not published, with a reaction', { ...yes, ...unpublished, ...withdrawable }, undefined],
   ['without a verdict', { offer }, undefined],
+  ['without a verdict, with a reaction that can be withdrawn', { offer, ...withdrawable }, REACTED],
+  ['without a verdict, with a reaction that stays', { offer, ...fixed }, undefined],
   ['while the reaction loads', { ...yes, isLoadingReactie: true }, undefined],
   ['when the reaction fails to load', { ...yes, reactieError: {} }, undefined],
 ])('tells what can be done: %s', (_, facts, status) => {

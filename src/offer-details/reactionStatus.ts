@@ -37,11 +37,12 @@ export const getReactionStatus = ({
   reactietermijnIsVerlopen = false,
   isRemoving = false,
 }: Facts): ReactionStatus | undefined => {
-  if (!offer || !reactieToevoegenValidatie || isLoadingReactie || reactieError) return undefined;
+  if (!offer || isLoadingReactie || reactieError) return undefined;
   const isPublished = mapBoolean(offer.isGepubliceerd);
-  const { kanReageren } = reactieToevoegenValidatie.mogelijkeReactie;
+  const kanReageren = !!reactieToevoegenValidatie?.mogelijkeReactie.kanReageren;
   if (isPublished && kanReageren && !reactietermijnIsVerlopen) return ReactionStatus.CAN_REACT;
   if (isPublished && (reactie?.kanVerwijderdWorden || isRemoving)) return ReactionStatus.REACTED;
+  if (!reactieToevoegenValidatie) return undefined;
   if (reactie && !reactie.kanVerwijderdWorden) return ReactionStatus.CANNOT_REMOVE;
   const isRefused = offer.rentBuy === 'Huur' && !kanReageren && !reactieToevoegenValidatieIsFetching;
   return isRefused || reactietermijnIsVerlopen ? ReactionStatus.CANNOT_REACT : undefined;

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { useChangeCount } from '@/app/request/changeCount';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import {
@@ -13,6 +14,7 @@ import {
   useGetProjectOfferRegistrationsQuery,
 } from '@/housing/client/woningEndpoints';
 import { after, type Requirement } from '@/housing/hooks/after';
+import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useInkomens } from '@/housing/hooks/useInkomens';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -233,16 +235,21 @@ export const useProjectOffers = ({ limit = ALL }: { limit?: number } = {}) => {
   return useOneList(required, query);
 };
 
-/** The building projects that the home seeker has registered for. */
+/**
+ * The building projects that the home seeker has registered for: the last known, and as `currentData` those since the
+ * last change.
+ */
 export const useProjectOfferRegistrations = () => {
   const { skip, required, ...context } = useZoekendeArguments();
-  return after(required, useGetProjectOfferRegistrationsQuery(context, { skip, ...keepFresh }));
+  const changes = useChangeCount();
+  const query = useGetProjectOfferRegistrationsQuery({ ...context, changes }, { skip, ...keepFresh });
+  return useAnswerFor(context.zoekendeId, after(required, query));
 };
 
 export const useProjectOfferRegistration = (projectId: number | undefined) => {
   const query = useProjectOfferRegistrations();
   return {
     ...query,
-    data: query.currentData?.find((registration) => registration.projectId === projectId) ?? null,
+    data: query.data?.find((registration) => registration.projectId === projectId) ?? null,
   };
 };

@@ -25,7 +25,11 @@ const PushNotificationPreferences = lazyPage(
   'PushNotificationPreferences',
 );
 
-/** What the portal's pages can hold of this app, by the key that the portal gives it. */
+/**
+ * What the portal's pages can hold of this app, by the key that the portal gives it: every new part is listed here,
+ * whichever folder it comes from. Only the building blocks of any page, such as buttons and pictures, stand in the
+ * shell, as `standardFunctionalities` and `standardPlugins`.
+ */
 export const functionalities: FunctionalityMap = {
   menu: ({ content, functionality }) => (
     <DynamicListMenu id={content.id} options={functionality.options} useMenuById={useMenuByIdQY} />

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { currencyFormatter, dateFormatter } from './formatters';
+import { currencyFormatter, dateFormatter, valueFormatter } from './formatters';
 
 it.each([
   [32500, 'nl', '€', 0, '€\u00a032.500'],
@@ -41,4 +41,21 @@ it.each([
   vi.stubEnv('TZ', timeZone);
   expect(dateFormatter('2025-06-03T14:05', 'nl', 'X XX XXX x xxx Z O OOOO ZZZZ')).toBe(text);
   vi.unstubAllEnvs();
+});
+
+const deadline = new Date(2026, 11, 29, 17);
+
+it.each([
+  [deadline, 'date()', 'nl', '29 december 2026'],
+  [deadline, 'date(0: )', 'en', '29 December 2026'],
+  ['2026-12-29', 'customdate', 'de', '29. Dezember 2026'],
+  [deadline, undefined, 'fi', '29. joulukuuta 2026'],
+  [deadline, 'date(0: shortDate)', 'nl', '29 december 2026'],
+  [deadline, 'date(), lowercase()', 'de', '29. dezember 2026'],
+  ['onbekend', 'date()', 'nl', 'onbekend'],
+  [undefined, 'lowercase()', 'nl', ''],
+  ['akte.pdf', 'humanizedlist()', 'nl', 'akte.pdf'],
+  [['a', 'b', 'c'], 'humanizedlist()', 'nl', 'a, b en c'],
+])('writes %s through %s in %s', (value, calls, language, text) => {
+  expect(valueFormatter.format(value, calls, language, {})).toBe(text);
 });

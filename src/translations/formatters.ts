@@ -1,4 +1,5 @@
 import type { FormatterModule } from 'i18next';
+import { dateLocale } from '@/app/text/dateLocale';
 import { formatDate } from './datePattern';
 
 type Argument = string | number | undefined;
@@ -27,18 +28,23 @@ const readDate = (value: unknown) =>
     ? value
     : new Date(/^\d{4}-\d\d-\d\d$/.test(String(value)) ? `${value}T00:00` : (value as string | number));
 
-export const dateFormatter: ValueFormatter = (value, language, pattern) =>
-  value === undefined || value === null || value === ''
-    ? ''
-    : formatDate(readDate(value), String(pattern), language);
+export const dateFormatter: ValueFormatter = (value, language, pattern) => {
+  if (value === undefined || value === null || value === '') return '';
+  const date = readDate(value);
+  return pattern === undefined
+    ? new Intl.DateTimeFormat(dateLocale(language), { dateStyle: 'long' }).format(date)
+    : formatDate(date, String(pattern), language);
+};
 
 const formatters: Record<string, ValueFormatter> = {
-  lowercase: (value) => String(value).toLowerCase(),
+  lowercase: (value) => (typeof value === 'string' ? value.toLowerCase() : (value ?? '')),
   currency: currencyFormatter,
   date: dateFormatter,
   customdate: dateFormatter,
   humanizedlist: (value, language) =>
-    new Intl.ListFormat(language, { type: 'conjunction' }).format(value as string[]),
+    Array.isArray(value)
+      ? new Intl.ListFormat(language, { type: 'conjunction' }).format(value)
+      : (value ?? ''),
 };
 
 const readArgument = (text: string): Argument => {
@@ -75,6 +81,9 @@ export const valueFormatter: FormatterModule = {
         // A value that a formatter can't handle shows as it was.
       }
     }
-    return result as string;
+    // The text that a date has by itself is for developers.
+    return (
+      result instanceof Date && !Number.isNaN(result.getTime()) ? dateFormatter(result, language) : result
+    ) as string;
   },
 };

@@ -60,8 +60,8 @@ export const i18nSetup = async (options: I18nSetupOptions): Promise<i18n> => {
       // Whole sentences are looked up too, and may hold a colon.
       nsSeparator: false,
       maxRetries: 0,
-      // Markup is cleaned where it is shown, after the values are in.
-      interpolation: { escapeValue: false },
+      // Markup is cleaned where it is shown, after the values are in. Dates need a form without a formatter too.
+      interpolation: { escapeValue: false, alwaysFormat: true },
       react: { useSuspense: false },
     });
   lookByLanguage(i18next);

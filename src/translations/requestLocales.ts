@@ -1,7 +1,7 @@
 import { LoggingService } from '@/app/logging/loggingService';
 import { languageMapping } from '@/app/text/serviceLocales';
 import { formatTranslations } from './formatTranslations';
-import type { KeyTable, StaticResources } from './staticResources';
+import { addAliases, type KeyTable, type StaticResources } from './staticResources';
 
 export interface LoaderOptions {
   loadPath: string;
@@ -15,6 +15,12 @@ export type LoaderCallback = (
 
 /** The start waits for the portal's texts, but not for a portal that never answers. */
 const patience = 10_000;
+
+/**
+ * Keys that the portal writes with other capitals than the app. Most are asked for as they are written: "conditions"
+ * and "Conditions" are two texts, and a portal that has one of them leaves the other to the app.
+ */
+const hasOtherCapitals = (key: string) => /^error_|filtertitle$|^(inschrijfduur|jaar|person)$/i.test(key);
 
 class LoadError extends Error {
   constructor(
@@ -42,7 +48,7 @@ const requestPortalTexts = async (address: string, language: string): Promise<Ke
     throw new LoadError('Failed to fetch backend translations', response.status);
   }
   const { result } = (await response.json()) as { result?: unknown };
-  return formatTranslations(result);
+  return addAliases(formatTranslations(result), hasOtherCapitals);
 };
 
 const requestTable = async (resources: StaticResources, url: string): Promise<KeyTable> => {

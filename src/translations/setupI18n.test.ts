@@ -218,6 +218,27 @@ it('tells keys with a text from those without, and has a text for every error', 
   expect(new Translatable('error', 'Geweigerd').translate(i18n)).toBe('Geweigerd');
 });
 
+it("shows the portal's own labels whichever way it writes their keys", async () => {
+  portal.mockImplementation(() =>
+    answer({
+      locatieFilterTitle: 'Place',
+      Woningsoortfiltertitle: 'Kind of home',
+      person: 'person',
+      Inschrijfduur: 'Registration time',
+      'error_KOPPELING-X': 'Cancelled',
+      Conditions: 'Who may respond',
+    }),
+  );
+  const i18n = await start(['en', 'nl']);
+  expect(i18n.t('LocatieFilterTitle')).toBe('Place');
+  expect(i18n.t('Woningsoortfiltertitle')).toBe('Kind of home');
+  expect(i18n.t('Person')).toBe('person');
+  expect(i18n.t('inschrijfduur')).toBe('Registration time');
+  expect(i18n.t('error_koppeling-x')).toBe('Cancelled');
+  expect(i18n.t('Conditions')).toBe('Who may respond');
+  expect(i18n.t('conditions')).toBe('conditions');
+});
+
 it('formats the values of a text', async () => {
   portal.mockImplementation(() =>
     answer({
@@ -225,6 +246,8 @@ it('formats the values of a text', async () => {
       until: "{{end|customdate:'\\'tot\\' HH:mm'}}",
       rent: "%name%: {{amount | currency:'€':0}}",
       files: '{{files | humanizedlist}}',
+      deadline: 'Reageer voor {{ begin | date }}',
+      plain: 'Reageer voor %begin%',
     }),
   );
   const i18n = await start(['nl']);
@@ -234,4 +257,6 @@ it('formats the values of a text', async () => {
   expect(i18n.t('until', { end: begin })).toBe('tot 14:05');
   expect(i18n.t('rent', { name: 'Huur', amount: 32500 })).toBe('Huur: €\u00a032.500');
   expect(i18n.t('files', { files: ['a.pdf', 'b.pdf', 'c.pdf'] })).toBe('a.pdf, b.pdf en c.pdf');
+  expect(i18n.t('deadline', { begin })).toBe('Reageer voor 3 juni 2025');
+  expect(i18n.t('plain', { begin })).toBe('Reageer voor 3 juni 2025');
 });

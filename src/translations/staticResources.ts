@@ -26,9 +26,9 @@ const customerFiles = import.meta.glob<Record<string, KeyTable>>('@customer/tran
 });
 
 /** Portal keys are also asked for in lower case or with a capital; a table's own keys keep their texts. */
-const addAliases = (table: KeyTable): KeyTable => {
+export const addAliases = (table: KeyTable, has = (_key: string) => true): KeyTable => {
   const own = new Set(Object.keys(table));
-  for (const key of own) {
+  for (const key of [...own].filter(has)) {
     for (const alias of [key.toLowerCase(), key.charAt(0).toUpperCase() + key.slice(1)]) {
       if (!own.has(alias)) table[alias] = table[key]!;
     }

@@ -15,6 +15,7 @@ test.each(['ltr', 'rtl'])('a dot brings its slide into view on a page that reads
   );
   const dot = getByRole('button', { name: '3 / 3' });
   await dot.click();
-  await expect.element(getByText('Verhuizen')).toBeInViewport({ ratio: 1 });
+  // A slide in full view may measure a hair less than 1.
+  await expect.element(getByText('Verhuizen')).toBeInViewport({ ratio: 0.99 });
   await expect.element(dot).toHaveAttribute('aria-current', 'step');
 });

@@ -38,7 +38,7 @@ export const DigitCodeStep = ({
       // The title is that of the step before.
       autofocusEl={step.transitions ? request : undefined}
     >
-      <Paper>
+      <Paper className="digit-code-card">
         <div className="digit-code">
           <p ref={setRequest} tabIndex={-1} className="vox-margin-0">
             {caption}

@@ -1,3 +1,4 @@
+/** What a customer sets in its `baseConfig`, for all environments. */
 export interface BaseConfig {
   customerName: string;
   /** The app's package id. */
@@ -9,6 +10,12 @@ export interface BaseConfig {
   useFormalLanguage: boolean;
   /** The app's Apple id, by which an iPhone finds it in the App Store. */
   appStoreId?: string;
+  /** Services besides the portal and the housing back end that may be sent the refresh token. */
+  tokenIssuers?: string[];
+  /** Idle seconds after which a private page locks. */
+  sessionLifetime?: number;
+  /** The chat; without it there is none. */
+  sunshineconversations?: { integration_id: string; region: string };
 }
 
 export interface CustomerEnvironment extends BaseConfig {
@@ -27,15 +34,8 @@ export interface CustomerEnvironment extends BaseConfig {
   mapTiles: string;
   /** The script that translates pages. */
   pageTranslationScript: string;
-  /** Services besides the portal and the housing back end that may be sent the refresh token. */
-  tokenIssuers?: string[];
-  /** Idle seconds after which a private page locks. */
-  sessionLifetime?: number;
   /** The access code of a session in which staff looks along with a home seeker. Without one nobody can. */
   meekijkenDigitCode?: string;
-  sunshineconversations?: { integration_id: string; region: string };
-  /** The app's Apple id, by which the phone finds it in Apple's store. */
-  appStoreId?: string;
 }
 
 export interface EnvironmentConfig extends CustomerEnvironment {

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { untilUnlocked } from '@/app/session/untilUnlocked';
 import { useAppStore } from '@/app/store/hooks';
+import { changeMade } from './changeCount';
 import { isRefusal } from './isAnswer';
 
 /** How a change ended. "unknown": its answer was lost, and what the server holds can't be read either. */
@@ -68,6 +69,7 @@ export const useChange = <Args, Data>(options: ChangeOptions<Args, Data>) => {
       running.current = undefined;
       setBusy(false);
       setOutcome(ended);
+      if (ended.state !== 'refused') store.dispatch(changeMade());
       if (isHeard) latest.current.tell(ended, isHere.current, args);
       return ended;
     },

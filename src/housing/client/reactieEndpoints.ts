@@ -11,7 +11,15 @@ import {
   type ToevoegenReactieValidatie,
   type ToewijzingOvereenkomendeWachttijd,
 } from '../records/reactie';
-import { type ApiCacheTag, acceptLanguage, apiSlice, isList, REACTIE_LIST_CACHE_TAG } from './apiSlice';
+import {
+  type ApiCacheTag,
+  type AskedAfter,
+  acceptLanguage,
+  apiSlice,
+  isList,
+  REACTIE_LIST_CACHE_TAG,
+  unlessCounted,
+} from './apiSlice';
 
 interface ReactieQuery {
   reactieId: number;
@@ -121,15 +129,15 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
       invalidatesTags: changedByReaction,
       extraOptions: { maxRetries: 0 },
     }),
-    valideerReactieToevoegen: builder.query<ToevoegenReactieValidatie, ToewijzingQuery>({
+    valideerReactieToevoegen: builder.query<ToevoegenReactieValidatie, ToewijzingQuery & AskedAfter>({
       query: ({ zoekendeId, toewijzingId, language }) => ({
         url: '/reactie/validate',
         method: 'POST',
         headers: acceptLanguage(language),
         body: { zoekendeId: Number(zoekendeId), toewijzingId },
       }),
-      providesTags: ['ToevoegenReactieValidatie'],
-      extraOptions: { maxRetries: 0, requires: ['mogelijkeReactie'] },
+      providesTags: unlessCounted('ToevoegenReactieValidatie'),
+      extraOptions: { requires: ['mogelijkeReactie'] },
     }),
     getToewijzingOvereenkomendeWachttijd: builder.query<ToewijzingOvereenkomendeWachttijd, ToewijzingQuery>({
       query: ({ toewijzingId, zoekendeId, language }) => ({

@@ -1,4 +1,4 @@
-import { acceptLanguage, apiSlice } from './apiSlice';
+import { type AskedAfter, acceptLanguage, apiSlice, unlessCounted } from './apiSlice';
 
 /** What living in a dwelling costs this home seeker a month. */
 export interface Woonlasten {
@@ -38,7 +38,7 @@ export const woningEndpoints = apiSlice.injectEndpoints({
     }),
     getProjectOfferRegistrations: builder.query<
       ProjectOfferRegistration[],
-      { zoekendeId: number; language: string }
+      { zoekendeId: number; language: string } & AskedAfter
     >({
       query: ({ zoekendeId, language }) => ({
         url: `/project/aanmeldingen?zoekendeId=${zoekendeId}`,
@@ -46,7 +46,7 @@ export const woningEndpoints = apiSlice.injectEndpoints({
       }),
       extraOptions: { requires: ['data'] },
       transformResponse: ({ data }: { data: ProjectOfferRegistration[] }) => data,
-      providesTags: ['ProjectOfferRegistration'],
+      providesTags: unlessCounted('ProjectOfferRegistration'),
     }),
     createProjectOfferRegistration: builder.mutation<void, { projectOfferId: number; zoekendeId: number }>({
       query: ({ projectOfferId, zoekendeId }) => ({

@@ -1,6 +1,10 @@
+import { useMemo } from 'react';
+import { isGone } from '@/app/request/isAnswer';
 import { type ReactiesQuery, useGetReactiesQuery } from '../client/reactieEndpoints';
-import { ReactionType } from '../records/reactie';
+import { type ReactiesResponse, ReactionType } from '../records/reactie';
 import { after } from './after';
+import { usePlacedReactieId, useWithdrawnReacties } from './ownReacties';
+import { useReactie } from './useReactie';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
 interface Sorting {
@@ -9,6 +13,15 @@ interface Sorting {
 }
 
 const ALL = 9999;
+
+/** A list from before they were withdrawn still holds them. */
+const leaveOut = (answer: ReactiesResponse, withdrawn: number[]): ReactiesResponse => {
+  const data = answer.data.filter(({ id }) => !withdrawn.includes(id));
+  if (data.length === answer.data.length) return answer;
+  const { page } = answer._metadata;
+  const totalCount = page.totalCount - answer.data.length + data.length;
+  return { data, _metadata: { page: { ...page, totalCount } } };
+};
 
 /** The home seeker's reactions. */
 export const useReacties = (
@@ -31,7 +44,10 @@ export const useReacties = (
     { zoekendeId, params, language },
     { skip, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  return { ...after(required, query), data: query.currentData };
+  const { currentData } = query;
+  const withdrawn = useWithdrawnReacties();
+  const data = useMemo(() => currentData && leaveOut(currentData, withdrawn), [currentData, withdrawn]);
+  return { ...after(required, query), data };
 };
 
 /** What `useReactieForOffer` asks for: an answer to one serves the other. */
@@ -45,8 +61,16 @@ export const useFindReactie = () => {
   return { ...query, findReactie };
 };
 
-/** The home seeker's open reaction to an advert, if there is one. */
+/** The home seeker's open reaction to an advert, if there is one. The list may not hold the latest yet. */
 export const useReactieForOffer = (offerId: number | undefined) => {
   const { findReactie, ...query } = useFindReactie();
-  return { ...query, data: findReactie(offerId) };
+  const listed = findReactie(offerId);
+  const placedId = usePlacedReactieId(offerId);
+  const { currentData: placed, error } = useReactie(listed ? undefined : placedId);
+  const hasGone = !placedId || isGone(error);
+  return {
+    ...query,
+    data: listed ?? (!hasGone && placed?.type === ReactionType.ACTIVE ? placed : undefined),
+    isKnown: !!listed || (!!query.currentData && (hasGone || !!placed)),
+  };
 };

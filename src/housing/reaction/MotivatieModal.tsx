@@ -31,6 +31,7 @@ export const MotivatieModal = ({
   // It lies over all pages, the unlock page too; what was typed is still there afterwards.
   const isOpen = usePageIsInView() && toonMotivatieModal;
   const isRequired = mapBoolean(offer.model.motiverenBijReagerenVerplicht);
+  const isComplete = text.length <= MAX_LENGTH && (!isRequired || !!text);
   const close = () => {
     setToonMotivatieModal(false);
     setText('');
@@ -66,7 +67,7 @@ export const MotivatieModal = ({
         <VoxButton variant="text" preset="success" onVoxClick={close}>
           {t('ReactieMotivatieSluiten')}
         </VoxButton>
-        <VoxButton preset="success" disabled={isRequired && !text} onVoxClick={() => onToevoegen(text)}>
+        <VoxButton preset="success" disabled={!isComplete} onVoxClick={() => onToevoegen(text)}>
           {title}
         </VoxButton>
       </div>

@@ -13,7 +13,6 @@ export const ReactionCard = memo(({ reactie }: { reactie: Reactie }) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [isAsking, setAsking] = useState(false);
-  const [isRemoved, setRemoved] = useState(false);
   const { id, type, kanVerwijderdWorden, toewijzing } = reactie;
 
   const remove = () => {
@@ -30,8 +29,6 @@ export const ReactionCard = memo(({ reactie }: { reactie: Reactie }) => {
       }),
     );
   };
-  // What was found by searching is not fetched again.
-  if (isRemoved) return null;
   return (
     <>
       <SwipeToReveal
@@ -46,7 +43,6 @@ export const ReactionCard = memo(({ reactie }: { reactie: Reactie }) => {
         offerId={toewijzing.woning.id}
         vraagBevestiging={isAsking}
         setVraagBevestiging={setAsking}
-        setReactionId={() => setRemoved(true)}
       />
     </>
   );

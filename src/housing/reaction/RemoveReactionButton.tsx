@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { ListButton } from '@/shell/content/menus/ListButton';
 import { useHasTranslation } from '@/translations/hasText';
+import { useWithdrawnReacties } from '../hooks/ownReacties';
 import type { Reactie } from '../records/reactie';
 import { ConfirmRemoveDrawer } from './ConfirmRemoveDrawer';
 import type { GoBackAfterDeletion } from './goBackAfterDeletion';
@@ -22,26 +23,29 @@ export const RemoveReactionButton = memo(
     const { t } = useTranslation();
     const hasTranslation = useHasTranslation();
     const [isAsking, setAsking] = useState(false);
+    const withdrawn = useWithdrawnReacties();
     if (!reactie) return null;
 
     const { code } = reactie.toewijzing.model;
     const ownKey = `RemoveReaction_${code}`;
     const title = t(code && hasTranslation(ownKey) ? ownKey : 'removeReaction');
     const ask = () => setAsking(true);
+    const button =
+      variant === 'list' ? (
+        <ListButton
+          title={title}
+          leftIcon={{ type: 'vox', name: 'trash', library: 'fa-solid' }}
+          rightIconName="arrowToRight"
+          onClick={ask}
+        />
+      ) : (
+        <VoxButton preset="danger" className="vox-width-full" onVoxClick={ask}>
+          {title}
+        </VoxButton>
+      );
     return (
       <>
-        {variant === 'list' ? (
-          <ListButton
-            title={title}
-            leftIcon={{ type: 'vox', name: 'trash', library: 'fa-solid' }}
-            rightIconName="arrowToRight"
-            onClick={ask}
-          />
-        ) : (
-          <VoxButton preset="danger" className="vox-width-full" onVoxClick={ask}>
-            {title}
-          </VoxButton>
-        )}
+        {!withdrawn.includes(reactie.id) && button}
         <ConfirmRemoveDrawer
           {...removal}
           reactie={reactie}

@@ -1,4 +1,4 @@
-import { historyRef } from '@/app/navigation/historyRef';
+import { goBack, historyIndex, historyRef } from '@/app/navigation/historyRef';
 import { getPlatform } from '@/app/platform/shell';
 
 /** How to leave a page about a reaction that was withdrawn. */
@@ -15,7 +15,8 @@ export const watchPage = () => {
 };
 
 export const leaveAfterDeletion = ({ action, path = '', params }: GoBackAfterDeletion) => {
-  // Two steps at once leave a phone of this make on a blank page.
-  if (action === 'replace' && getPlatform() === 'ios') historyRef.current.replace(path, params);
-  else historyRef.current.go(action === 'replace' ? -2 : -1);
+  if (action === 'goBack') goBack();
+  // Two steps at once leave a phone of this make on a blank page, and lead out of an app that began one page back.
+  else if (getPlatform() === 'ios' || historyIndex() < 2) historyRef.current.replace(path, params);
+  else historyRef.current.go(-2);
 };

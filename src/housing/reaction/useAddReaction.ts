@@ -1,6 +1,7 @@
 import { type Outcome, useChange } from '@/app/request/useChange';
 import { useAppDispatch } from '@/app/store/hooks';
 import { reactieEndpoints, useReactieToevoegenMutation } from '../client/reactieEndpoints';
+import { reactiePlaced } from '../hooks/ownReacties';
 import { activeReacties } from '../hooks/useReacties';
 import { useZoekendeArguments } from '../hooks/useZoekendeArguments';
 import type { Offer } from '../records/advertentie';
@@ -24,6 +25,11 @@ export const useAddReaction = (
   return useChange<string | null, { id: number }>({
     send: (motivatie) => send({ zoekendeId, toewijzingId, offerId, motivatie }),
     lookUp,
-    tell,
+    tell: (outcome, isHere) => {
+      if (outcome.state === 'done' && outcome.data) {
+        dispatch(reactiePlaced({ offerId, reactieId: Number(outcome.data.id) }));
+      }
+      tell(outcome, isHere);
+    },
   });
 };

@@ -2,6 +2,7 @@ import { isGone } from '@/app/request/isAnswer';
 import { type Outcome, useChange } from '@/app/request/useChange';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { reactieEndpoints, useReactieVerwijderenMutation } from '../client/reactieEndpoints';
+import { reactieWithdrawn } from '../hooks/ownReacties';
 
 interface Removal {
   reactieId: number;
@@ -23,5 +24,12 @@ export const useRemoveReaction = (
     if (error && !isGone(error)) throw error;
     return { hasArrived: !!error };
   };
-  return useChange<Removal, void>({ send, lookUp, tell });
+  return useChange<Removal, void>({
+    send,
+    lookUp,
+    tell: (outcome, isHere, removal) => {
+      if (outcome.state === 'done') dispatch(reactieWithdrawn(removal.reactieId));
+      tell(outcome, isHere, removal);
+    },
+  });
 };

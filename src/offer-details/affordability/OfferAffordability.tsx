@@ -14,16 +14,14 @@ const HuurtoeslagExpectation = ({ offerId }: { offerId: number }) => {
   const { t } = useTranslation();
   return (
     <AwaitedWoonlasten offerId={offerId} errorText="HuurtoeslagBerekenenError">
-      {({ huurtoeslag }) =>
-        !!huurtoeslag && (
-          <>
-            {t('VerwachtingHuurtoeslag')}{' '}
-            <strong>
-              <Currency amount={huurtoeslag} withValuta centsVariant="none" />
-            </strong>
-          </>
-        )
-      }
+      {({ huurtoeslag }) => (
+        <>
+          {t('VerwachtingHuurtoeslag')}{' '}
+          <strong>
+            <Currency amount={huurtoeslag} withValuta centsVariant="none" />
+          </strong>
+        </>
+      )}
     </AwaitedWoonlasten>
   );
 };

@@ -18,7 +18,7 @@ const useHasReactieOrKanReageren = (offer: Offer | undefined) => {
   const reactie = useReactieForOffer(offer?.id);
   const validatie = useValideerReactieToevoegen(offer?.toewijzingID);
   if (!offer || reactie.isLoading || validatie.isLoading) return false;
-  return !!reactie.data || !!validatie.currentData?.mogelijkeReactie.kanReageren;
+  return !!reactie.data || !!validatie.data?.mogelijkeReactie.kanReageren;
 };
 
 /** Which of its costs an offer can be told: all, or the rent allowance alone. */

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxAlert } from 'vox-design-system/react';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { OfferAddress } from '@/housing/advert/OfferAddress';
-import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
+import { usePlacedReactieId } from '@/housing/hooks/ownReacties';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
 import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
@@ -53,13 +53,14 @@ const CannotReactAlert = ({ message }: { message: string }) => {
 const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unknown }) => {
   const { t } = useTranslation();
   const state = (useAppLocation().state ?? {}) as OfferNavigationState;
-  const [reactionId, setReactionId] = useState<number | null>(state.reactieId ?? null);
+  const placedId = usePlacedReactieId(offer.id);
+  const [reactionId, setReactionId] = useState<number | null>(state.reactieId ?? placedId ?? null);
   const [isRemoving, setRemoving] = useState(false);
 
   const isPublished = mapBoolean(offer.isGepubliceerd);
   const verdict = useValideerReactieToevoegen(offer.toewijzingID, !isPublished);
-  const { data: reactieToevoegenValidatie } = useAnswerFor(offer.toewijzingID, verdict);
-  const reaction = useReactieOfPage(reactionId, offer.id);
+  const { currentData: reactieToevoegenValidatie } = verdict;
+  const reaction = useReactieOfPage(reactionId);
   const { reactie, isLoading: isLoadingReactie } = reaction;
   const facts = {
     offer,
@@ -103,11 +104,12 @@ const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unkn
               goBackAfterDeletion={state.goBackAfterDeletion}
             />
           )}
-          {/* Always there: it tells how a reaction ended, also when the advert closes because of it. */}
+          {/* Always there: it tells how a reaction ended, also when the advert closes because of it. With the last
+              verdict it keeps a motivation that was typed while a new one is on its way. */}
           <AddReactionButton
             offer={offer}
             reactie={reactie}
-            reactieToevoegenValidatie={reactieToevoegenValidatie}
+            reactieToevoegenValidatie={verdict.data}
             addingIsPossible={status === ReactionStatus.CAN_REACT}
             setReactionId={setReactionId}
             onRemoving={setRemoving}

@@ -45,14 +45,12 @@ interface RegistrationProps {
   /** Null without one; nothing while that is unknown. */
   projectOfferRegistration?: ProjectOfferRegistration | null;
   projectOffer: ProjectOffer;
-  onRegistered?: (isRegistered: true) => void;
 }
 
 /** Registers for a project, and says how that went. */
 export const AddProjectRegistrationButton = ({
   projectOfferRegistration,
   projectOffer,
-  onRegistered,
 }: RegistrationProps) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -69,10 +67,7 @@ export const AddProjectRegistrationButton = ({
     isRegistered: true,
     send: () => register({ projectOfferId: projectOffer.id, zoekendeId: zoekende?.id ?? 0 }),
     tell: (ended, isHere) => {
-      if (ended.state === 'done') {
-        onRegistered?.(true);
-        dispatch(ratingIncrementActionCount());
-      }
+      if (ended.state === 'done') dispatch(ratingIncrementActionCount());
       if (isHere && isWatched()) return;
       close();
       if (ended.state !== 'done') tellFailure(ended, failed);

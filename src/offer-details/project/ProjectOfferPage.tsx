@@ -56,7 +56,7 @@ const ProjectSections = ({ projectOffer }: ProjectProps) => {
 
 const LoadedProjectPage = ({ projectOffer, refetch }: ProjectProps & { refetch: () => unknown }) => {
   const { t } = useTranslation();
-  const { setRegistered, ...registration } = useProjectRegistration(projectOffer.id);
+  const registration = useProjectRegistration(projectOffer.id);
   const isOpen = isRegistrationOpen(projectOffer, new Date());
   const buttons = { projectOffer, projectOfferRegistration: registration.data };
   return (
@@ -68,8 +68,8 @@ const LoadedProjectPage = ({ projectOffer, refetch }: ProjectProps & { refetch: 
           {registration.data === undefined && registration.isError && !registration.isFetching && (
             <ErrorComponent className="offer-footer__error" retryFunction={registration.refetch} />
           )}
-          <RemoveProjectRegistrationButton {...buttons} onRemoved={setRegistered} />
-          <AddProjectRegistrationButton {...buttons} onRegistered={setRegistered} />
+          <RemoveProjectRegistrationButton {...buttons} />
+          <AddProjectRegistrationButton {...buttons} />
         </>
       }
     >

@@ -20,14 +20,12 @@ interface RemoveProjectRegistrationButtonProps {
   /** Null without one; nothing while that is unknown. */
   projectOfferRegistration?: ProjectOfferRegistration | null;
   projectOffer: ProjectOffer;
-  onRemoved?: (isRegistered: false) => void;
 }
 
 /** Ends the registration for a project, after asking. */
 export const RemoveProjectRegistrationButton = ({
   projectOfferRegistration,
   projectOffer,
-  onRemoved,
 }: RemoveProjectRegistrationButtonProps) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -44,7 +42,6 @@ export const RemoveProjectRegistrationButton = ({
         tellFailure(ended, t('Mislukt'));
         return;
       }
-      onRemoved?.(false);
       setOpen(false);
       dispatch(
         toastSetMessage({ message: t('Gelukt'), type: ToastType.INFO, duration: 2000, includeClose: true }),

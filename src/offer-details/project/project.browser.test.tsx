@@ -6,6 +6,7 @@ import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
+import { woningEndpoints } from '@/housing/client/woningEndpoints';
 import { createTestStore, portal, TestApp } from '@/shell/testing/TestApp';
 import { ProjectOfferPage } from './ProjectOfferPage';
 
@@ -24,6 +25,7 @@ const respond = (path: string, method: string) => {
       ? Response.json({ message: 'No' }, { status: 403 })
       : Response.json({ data: registrations });
   }
+  if (path.endsWith('/woonlasten')) return new Promise<Response>(() => {});
   if (path === '/v1/project/401') return Response.json(project);
   if (path === '/v1/zoekende/7') {
     return Response.json({ id: 7, inschrijfgegevens: {}, profiel: {}, aanvrager1: { persoonsgegevens: {} } });
@@ -87,4 +89,21 @@ it.each([
   await page.getByRole('dialog').getByRole('button').click();
   await expect.element(page.getByRole('button', { name: next })).toBeVisible();
   expect(page.getByRole('button', { name: 'Aanmelden' }).query()).toBeNull();
+});
+
+it('offers no second registration while something else is still loading', async () => {
+  register = () => {
+    store401();
+    return new Response(null, { status: 204 });
+  };
+  const { getWoonlasten } = woningEndpoints.endpoints;
+  store.dispatch(getWoonlasten.initiate({ woningId: 104, zoekendeId: 7, language: 'nl' }));
+  await render(
+    <TestApp store={store}>
+      <ProjectOfferPage id={401} />
+    </TestApp>,
+  );
+  await page.getByRole('button', { name: 'Aanmelden' }).click();
+  await page.getByRole('dialog').getByRole('button').click();
+  await expect.element(page.getByRole('button', { name: 'Afmelden' })).toBeVisible();
 });

@@ -7,7 +7,7 @@ import { InfoIcon } from '@/shell/ui/InfoIcon';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { useHasTranslation } from '@/translations/hasText';
 import { LabelWithField } from '../sections/fields';
-import { getCountTexts, getPositionTexts, type PositionText } from './positionTexts';
+import { getPositionTexts, type PositionText } from './positionTexts';
 
 const EXPLANATION = 'AantalReactiesKandidatenDieKansMakenUitleg';
 
@@ -35,9 +35,13 @@ export const usePositionTexts = (
   const isParking = dwellingType.categorie === DwellingTypeCategorie.VOOR_VOERTUIG;
   const { currentData } = useValideerReactieToevoegen(toewijzingID, skip || isParking);
   if (skip) return [];
-  return currentData
-    ? getPositionTexts({ verdict: currentData.mogelijkeReactie, reactie, count, hidePosition, isOver })
-    : getCountTexts(count);
+  return getPositionTexts({
+    verdict: currentData?.mogelijkeReactie,
+    reactie: isParking ? undefined : reactie,
+    count,
+    hidePosition,
+    isOver,
+  });
 };
 
 export const ReactionPosition = ({ offer, texts }: { offer: Offer; texts: PositionText[] }) => {

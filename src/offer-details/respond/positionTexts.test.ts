@@ -18,6 +18,8 @@ it.each([
     { verdict: verdict(0, false), reactie: reactie(4), count: 10 },
     ['ReactedPositionInList 4 10'],
   ],
+  ['a place taken, before the verdict', { reactie: reactie(4), count: 10 }, ['ReactedPositionInList 4 10']],
+  ['nothing yet but the count', { count: 5 }, ['ReactiesSoFar 5']],
   [
     'an uncounted list',
     { verdict: verdict(0, false), reactie: reactie(4), count: null },

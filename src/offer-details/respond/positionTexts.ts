@@ -6,7 +6,7 @@ export interface PositionText {
   values?: Record<string, unknown>;
 }
 
-export const getCountTexts = (count: Offer['numberOfReactions']): PositionText[] => {
+const getCountTexts = (count: Offer['numberOfReactions']): PositionText[] => {
   if (typeof count !== 'number') return [];
   return [
     count === 1 ? { key: 'ReactieSoFar' } : { key: 'ReactiesSoFar', values: { aantalReacties: count } },
@@ -14,7 +14,8 @@ export const getCountTexts = (count: Offer['numberOfReactions']): PositionText[]
 };
 
 interface Facts {
-  verdict: ToevoegenReactieValidatie['mogelijkeReactie'];
+  /** Nothing while it is not known. */
+  verdict?: ToevoegenReactieValidatie['mogelijkeReactie'];
   reactie?: Pick<Reactie, 'positie' | 'positieIsDefinitief' | 'type'>;
   count: Offer['numberOfReactions'];
   hidePosition: boolean;
@@ -30,8 +31,8 @@ export const getPositionTexts = ({
   hidePosition,
   isOver,
 }: Facts): PositionText[] => {
-  const possible = isOver ? 0 : verdict.positie;
-  const canReact = verdict.kanReageren && !isOver;
+  const possible = isOver ? 0 : verdict?.positie;
+  const canReact = verdict?.kanReageren && !isOver;
   const own = reactie?.positie;
   const isCounted = typeof count === 'number';
   const isHistorical = reactie?.type === ReactionType.HISTORICAL;
@@ -56,6 +57,7 @@ export const getPositionTexts = ({
       isCounted &&
       reactie?.positieIsDefinitief && { key: 'myposition-definitief', values: { own, count } },
     !possible &&
+      !!verdict &&
       !canReact &&
       !reactie &&
       !hidePosition && {

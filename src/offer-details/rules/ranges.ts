@@ -16,15 +16,17 @@ export interface ConditionRanges {
 }
 
 type Translate = (key: string) => string;
+type Format = (amount: number) => string;
 
 const describe = (
   { min, max }: Range,
   t: Translate,
   write: (numbers: string, last: number) => string,
+  format: Format = String,
 ): string | undefined => {
-  if (min && max) return write(`${min} - ${max}`, Number.POSITIVE_INFINITY);
-  if (min) return `${t('Minimal')} ${write(String(min), min)}`;
-  return max ? `${t('Maximal')} ${write(String(max), max)}` : undefined;
+  if (min && max) return write(`${format(min)} - ${format(max)}`, Number.POSITIVE_INFINITY);
+  if (min) return `${t('Minimal')} ${write(format(min), min)}`;
+  return max ? `${t('Maximal')} ${write(format(max), max)}` : undefined;
 };
 
 const counted = (t: Translate, one: string, more: string) => (numbers: string, last: number) =>
@@ -33,15 +35,20 @@ const counted = (t: Translate, one: string, more: string) => (numbers: string, l
 const withLabel = (label: string, text: string | undefined) => text && `${label}: ${text}`;
 
 /** A line for each bound that is set: "Leeftijd: Minimaal 18 jaar". */
-export const getRangeTexts = ({ income, age, householdSize, children }: ConditionRanges, t: Translate) => {
-  const euros = (numbers: string) => numbers.replace(/[\d.]+/g, (amount) => `€${amount}`);
+export const getRangeTexts = (
+  { income, age, householdSize, children }: ConditionRanges,
+  t: Translate,
+  euro: Format,
+) => {
+  // In a sentence the sign stays with its amount.
+  const amount = (value: number) => euro(value).replace(' ', '\u00a0');
   const years = (numbers: string) => `${numbers} ${lowerCase(t('Year'))}`;
   const childrenText =
     !children.min && children.max === 0
       ? t('InwonendeKinderenVerboden')
       : describe(children, t, counted(t, 'residentChild', 'residentChildren'));
   return [
-    withLabel(t('Income'), describe(income, t, euros)),
+    withLabel(t('Income'), describe(income, t, String, amount)),
     withLabel(t('Age'), describe(age, t, years)),
     withLabel(t('Householdsize'), describe(householdSize, t, counted(t, 'Person', 'Persons'))),
     withLabel(t('ResidentChildrenRestriction'), childrenText),

@@ -99,8 +99,12 @@ export const SlaagkansAccordion = ({ offer, reactie }: { offer: Offer; reactie?:
   const { t } = useTranslation();
   const errorText = useErrorText();
   const { data: zoekende } = useZoekende();
-  const { currentData: validatie, isFetching } = useValideerReactieToevoegen(offer.toewijzingID);
-  const cannotReact = !!validatie && !validatie.mogelijkeReactie.kanReageren && !reactie && !isFetching;
+  const {
+    data: validatie,
+    currentData: verdict,
+    isFetching,
+  } = useValideerReactieToevoegen(offer.toewijzingID);
+  const cannotReact = !!verdict && !verdict.mogelijkeReactie.kanReageren && !reactie && !isFetching;
   const {
     data: wachttijd,
     isFetching: isAsking,
@@ -132,5 +136,7 @@ export const SlaagkansAccordion = ({ offer, reactie }: { offer: Offer; reactie?:
     );
   }
   const hasAverage = !!wachttijd?.wachttijdenInMaanden.length && avg(wachttijd.wachttijdenInMaanden) > 0;
-  return hasAverage && zoekende && validatie ? <Scale wachttijd={wachttijd} zoekende={zoekende} /> : null;
+  return hasAverage && zoekende && (validatie || reactie) ? (
+    <Scale wachttijd={wachttijd} zoekende={zoekende} />
+  ) : null;
 };

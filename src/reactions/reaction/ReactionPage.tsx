@@ -1,7 +1,9 @@
-import { useRef } from 'react';
-import { historyRef } from '@/app/navigation/historyRef';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { goBack, historyRef } from '@/app/navigation/historyRef';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback';
 import { getReactieHuisnummer } from '@/housing/dwelling-card/houseNumber';
+import { useWithdrawnReacties } from '@/housing/hooks/ownReacties';
 import { useOffer } from '@/housing/hooks/useOffer';
 import {
   usePortalConfiguration,
@@ -92,9 +94,22 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
   );
 };
 
+/** The history still leads to the page of a reaction that was withdrawn on a later one. */
+const useLeaveWithdrawn = (reactieId: number) => {
+  const isInView = usePageIsInView();
+  const withdrawn = useWithdrawnReacties();
+  const leave = useEffectEvent(() => {
+    if (withdrawn.includes(reactieId)) goBack();
+  });
+  useEffect(() => {
+    if (isInView) leave();
+  }, [isInView]);
+};
+
 /** One reaction: where it stands, and all about the dwelling and its letting. */
 export const ReactionPage = ({ id }: { id: number }) => {
   const query = useReactie(id);
+  useLeaveWithdrawn(id);
   return (
     <AnswerPage query={query} backButton={<BackToReactionsButton />}>
       {(reactie) => <LoadedReactionPage reactie={reactie} refetch={query.refetch} />}

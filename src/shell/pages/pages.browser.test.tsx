@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { page as tab } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { TestApp } from '../testing/TestApp';
 import { Drawer } from '../ui/Drawer';
@@ -68,6 +69,18 @@ test.each([
   await expect.poll(isWhole).toBe(true);
   const rightOf = (element: Element) => element.getBoundingClientRect().right;
   expect(rightOf(heading)).toBeLessThanOrEqual(rightOf(page.querySelector('header')!));
+});
+
+test('a title in large text that is a little too long goes on in a second line', async () => {
+  document.documentElement.style.fontSize = '200%';
+  await tab.viewport(320, 568);
+  onTestFinished(async () => {
+    document.documentElement.style.removeProperty('font-size');
+    await tab.viewport(390, 844);
+  });
+  const page = await show(<DefaultPage appbarProps={{ title: 'Toegangscode bevestigen' }} />);
+  const heading = page.querySelector('h1')!;
+  await expect.poll(() => heading.scrollWidth <= heading.clientWidth).toBe(true);
 });
 
 test('the content starts below the app bar, and a footer tells its height', async () => {

@@ -14,15 +14,15 @@ const shrink = (heading: HTMLElement) => {
   const setScale = (scale: number) => heading.style.setProperty('--title-scale', String(scale));
   heading.classList.remove('app-bar__heading--long');
   setScale(1);
-  const smallest = (SMALLEST_FONT * fontSizeOf(document.documentElement)) / fontSizeOf(heading);
+  const smallest = Math.min(1, (SMALLEST_FONT * fontSizeOf(document.documentElement)) / fontSizeOf(heading));
   let scale = getScale(heading);
-  if (scale < 0.75) {
+  if (scale < Math.max(0.75, smallest)) {
     heading.classList.add('app-bar__heading--long');
     setScale(0.65);
     // Its longest word may still be too long.
     scale = 0.65 * getScale(heading);
   }
-  setScale(scale < 1 ? Math.max(scale, Math.min(1, smallest)) : 1);
+  setScale(scale < 1 ? Math.max(scale, smallest) : 1);
 };
 
 /** A title that does not fit at all beside what else is in the bar gets a row of its own. */

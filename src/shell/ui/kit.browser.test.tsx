@@ -109,6 +109,21 @@ test('markup from outside is cleaned', async () => {
   expect(container.querySelector('[onerror]')).toBeNull();
 });
 
+test('a headline in large text has room for a long word', async () => {
+  document.documentElement.style.fontSize = '200%';
+  onTestFinished(() => {
+    document.documentElement.style.removeProperty('font-size');
+  });
+  const { container } = await render(
+    <TestApp>
+      <SafeHtml html="<h2>Gegevensverzameling</h2>" />
+    </TestApp>,
+  );
+  const word = document.createRange();
+  word.selectNodeContents(container.querySelector('h2')!);
+  expect(word.getClientRects()).toHaveLength(1);
+});
+
 const Rent = ({ home }: { home: { rent?: { total: number } } }) => <li>{home.rent!.total}</li>;
 
 test("a card that can't be drawn is left out until its record is in order", async () => {

@@ -101,9 +101,10 @@ const following = (style: string, parent: string, own: Record<string, string>): 
 
 const size = (step: string) => ({ 'font-size': ref(`font-size-${step}`) });
 
+/** Where the text is set large, headlines grow only until a long word fills the screen of a phone. */
 const headline = (level: string, step: string, lineHeight: string) =>
   following(`headline-${level}`, 'headline', {
-    ...size(step),
+    'font-size': `min(${ref(`font-size-${step}`)}, 8.4vw)`,
     'line-height': lineHeight,
     color: ref('color-primary'),
   });

@@ -12,9 +12,20 @@ describe('vox-dwelling-card', () => {
       `<vox-dwelling-card>${items('description', 'Woning', 'Begane grond', 'Tuin')}</vox-dwelling-card>`,
     );
     const dots = () => [...card.children].map((item) => getComputedStyle(item, '::after').content);
-    expect(dots()).toEqual(['"•"', '"•"', 'none']);
+    const dot = '"•\u200b"';
+    expect(dots()).toEqual([dot, dot, 'none']);
     card.lastElementChild!.remove();
-    await expect.poll(dots).toEqual(['"•"', 'none']);
+    await expect.poll(dots).toEqual([dot, 'none']);
+  });
+
+  it('ends a line between two descriptions rather than in a word', async () => {
+    const card = await mount(
+      `<vox-dwelling-card allow-wrapping style="width: 130px">${items('description', 'Appartement', 'Begane grond')}</vox-dwelling-card>`,
+    );
+    const word = document.createRange();
+    word.setStart(card.lastElementChild!.firstChild!, 0);
+    word.setEnd(card.lastElementChild!.firstChild!, 'Begane'.length);
+    expect(word.getClientRects()).toHaveLength(1);
   });
 
   it('follows what is put into it later', async () => {

@@ -18,14 +18,6 @@ interface Entry {
   files?: File[];
 }
 
-/** Puts a file into a field, as if it had been chosen there. */
-const fillIn = (file: File) => (field?: HTMLInputElement) => {
-  if (!field || field.files?.[0] === file) return;
-  const chosen = new DataTransfer();
-  chosen.items.add(file);
-  field.files = chosen.files;
-};
-
 /** Within this time a second request to submit is taken for the same one. */
 const SUBMIT_BLOCK = 1000;
 
@@ -154,21 +146,31 @@ export class VoxForm {
     first?.element.scrollIntoView({ behavior: 'smooth', block: 'center' });
   }
 
-  private renderHiddenFields(entries: [id: string, entry: Entry][]) {
-    return entries.flatMap(([id, { name, value, files }]) => {
-      if (!Array.isArray(value)) return [<input type="hidden" name={name} value={value} />];
-      const listName = name && `${name}[]`;
-      return value.map((item) => {
-        const file = files?.find((candidate) => candidate.name === item);
-        if (!file) return <input type="hidden" name={listName} value={item} />;
-        return <input key={`${id}/${item}`} type="file" hidden name={listName} ref={fillIn(file)} />;
-      });
-    });
+  private get shownEntries() {
+    return [...this.inputsFormInfo.values()].filter(({ includeInForm }) => includeInForm);
+  }
+
+  /** The hidden fields can only name files; the browser sends the files themselves. */
+  private addFiles = ({ formData }: FormDataEvent) => {
+    const lists = this.shownEntries.filter(({ name, value }) => name && Array.isArray(value));
+    for (const { name } of lists) formData.delete(`${name}[]`);
+    for (const { name, value, files } of lists) {
+      for (const item of value as string[]) {
+        formData.append(`${name}[]`, files?.find((file) => file.name === item) ?? item);
+      }
+    }
+  };
+
+  private renderHiddenFields() {
+    return this.shownEntries.flatMap(({ name, value }) =>
+      Array.isArray(value)
+        ? value.map((item) => <input type="hidden" name={name && `${name}[]`} value={item} />)
+        : [<input type="hidden" name={name} value={value} />],
+    );
   }
 
   render() {
-    const entries = [...this.inputsFormInfo].filter(([, { includeInForm }]) => includeInForm);
-    const hasFiles = entries.some(([, { files }]) => files?.length);
+    const hasFiles = this.shownEntries.some(({ files }) => files?.length);
     return (
       <form
         class="vox-form"
@@ -177,11 +179,12 @@ export class VoxForm {
         method={this.method ?? (hasFiles ? 'post' : undefined)}
         encType={hasFiles ? 'multipart/form-data' : undefined}
         noValidate
+        onFormData={this.addFiles}
         ref={(element) => {
           this.form = element;
         }}
       >
-        {this.renderHiddenFields(entries)}
+        {this.renderHiddenFields()}
         <slot />
       </form>
     );

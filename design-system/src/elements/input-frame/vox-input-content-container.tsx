@@ -172,6 +172,8 @@ export class VoxInputContentContainer {
       <div class={`${BLOCK}__instant-save-buttons`}>
         <button
           type="button"
+          // For pointers: keys accept and reject in the control itself, and the Tab key leaves it.
+          tabIndex={-1}
           class={`${BLOCK}__reject`}
           aria-label={localeService.t('voxInputContentContainer.rejectLabel')}
           onMouseDown={reject}
@@ -181,6 +183,7 @@ export class VoxInputContentContainer {
         </button>
         <button
           type="button"
+          tabIndex={-1}
           class={`${BLOCK}__accept`}
           aria-label={localeService.t('voxInputContentContainer.acceptLabel')}
           // Some browsers give a pressed button no focus: the field would lose its own, and this button with it.

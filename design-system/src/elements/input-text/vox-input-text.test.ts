@@ -70,6 +70,7 @@ describe('vox-input-text', () => {
   it.each([
     ['{Enter}', 'nieuw'],
     ['{Escape}', 'oud'],
+    ['{Tab}', 'nieuw'],
   ])('with instant save %s gives "%s" and submits nothing', async (key, expected) => {
     const submits = listen('voxFormDoSubmit');
     const blurs = listen('voxBlur');

@@ -269,11 +269,11 @@ export class VoxInputText {
   }
 
   private onKeyDown = (event: KeyboardEvent) => {
-    if (this.instantSave !== false) {
+    if (event.key === 'Tab') this.letTabOut();
+    else if (this.instantSave !== false) {
       if (event.key === 'Enter') this.leave();
       else if (event.key === 'Escape') this.reject();
     } else if (event.key === 'Enter') this.voxFormDoSubmit.emit();
-    else if (event.key === 'Tab') this.letTabOut();
   };
 
   /** The Tab key is the only way to leave for what stands inside the field. */

@@ -29,8 +29,9 @@ export const writeRangeValue = (numbers: number[], multipleKnobs?: boolean) =>
 
 /** Reads what is typed above a knob. Where knobs stand on whole numbers, 1.500 is no fraction but a grouped number. */
 export const parseTyped = (text: string, step: number) => {
-  const isGrouped = Number.isInteger(step) && /^[1-9]\d{0,2}([.,]\d{3})+$/.test(text);
-  return Number.parseFloat(isGrouped ? text.replace(/\D/g, '') : fromLocaleText(text));
+  const [, whole, fraction = ''] = /^([1-9]\d{0,2}(?:[.,]\d{3})+)(?:[.,](\d*))?$/.exec(text) ?? [];
+  const isGrouped = whole && Number.isInteger(step);
+  return Number.parseFloat(isGrouped ? `${whole.replace(/\D/g, '')}.${fraction}` : fromLocaleText(text));
 };
 
 /** The nearest number that a knob can stand for. */

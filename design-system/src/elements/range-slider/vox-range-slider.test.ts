@@ -123,6 +123,7 @@ describe('vox-range-slider', () => {
   it.each([
     ['650,50', '650,50', '651'],
     ['1.500', '1,500', '1.500'],
+    ['1.250,00', '1,250,00', '1.250'],
     ['30000{Backspace}{Backspace}', '300', '300'],
   ])('takes "%s" in place of what was there, as it is typed', async (keys, typed, left) => {
     const slider = await mount<Slider>(rent);

@@ -243,6 +243,19 @@ describe('vox-upload', () => {
     await expect.poll(() => posts[1]?.slice(1)).toEqual([['cv[]', 'cv.pdf']]);
   });
 
+  it('takes the fields of the form along where the page has it upload', async () => {
+    const form = await mount(
+      '<vox-form action="/aanvraag"><vox-upload name="cv" form></vox-upload></vox-form>',
+    );
+    const upload = form.querySelector('vox-upload')!;
+    await drop(upload, makeFile('cv.pdf'));
+    const engine = (await upload.getUploadEngine())!;
+    engine.enqueueFiles(engine.files);
+    engine.processQueue();
+    const { address, body } = await nextRequest();
+    expect([address, ...body]).toEqual(['/aanvraag', ['cv[]', 'cv.pdf'], ['cv', expect.any(File)]]);
+  });
+
   it('waits for the page in a form that is sent by the browser', async () => {
     const form = await mount(
       '<vox-form action="/aanvraag"><vox-upload name="een" form></vox-upload><vox-upload name="twee" form></vox-upload></vox-form>',

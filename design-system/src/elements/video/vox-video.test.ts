@@ -86,7 +86,8 @@ describe('vox-video', () => {
     expect(isLoaded(host)).toBe(true);
     expect(cover.style.backgroundImage).toBe('url("/a\\".png")');
     expect(cover.style.opacity).toBe('1');
-    host.style.top = '0';
+    // As good as in view: carousels don't stop at whole pixels.
+    host.style.top = '-0.4px';
     await expect.poll(() => cover.style.opacity).toBe('0');
 
     // A page that is put elsewhere goes on watching.

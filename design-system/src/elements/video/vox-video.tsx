@@ -75,7 +75,8 @@ export class VoxVideo {
       (records) => {
         this.isIntersecting = Boolean(records.at(-1)?.isIntersecting);
       },
-      { threshold: 1 },
+      // Fractions of a pixel can keep a film in full view just below 1.
+      { threshold: 0.99 },
     );
     this.intersectionObserver.observe(this.wrapper);
   }

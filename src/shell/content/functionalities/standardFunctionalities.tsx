@@ -13,8 +13,8 @@ const ButtonFn = lazyPage(() => import('./ButtonFn'), 'ButtonFn');
 const DividerFn = lazyPage(() => import('./DividerFn'), 'DividerFn');
 
 /**
- * What every portal can place on a page, by key. Their code loads with the first page that shows them; pictures
- * stand on the app's first one.
+ * The building blocks of any page, by key; what else the app has is handed in, from `portalParts`. Their code loads
+ * with the first page that shows them; pictures stand on the app's first one.
  */
 export const standardFunctionalities: FunctionalityMap = {
   'analytics-data-message': ({ functionality }) => <AnalyticsConsentMessageFn {...functionality.options} />,

@@ -1,18 +1,15 @@
-import { LoadingReveal } from './LoadingReveal';
-import { TaskGridSkeleton } from './TaskGridSkeleton';
+import { TaskGrid } from './TaskGrid';
 import { TileButton } from './TileButton';
 import { TileMenuButtonIcon } from './TileMenuButtonIcon';
 import type { TopTaskVariantProps } from './topTask';
 
-/** Tasks as tiles, three in a row. */
+/** Tasks as tiles. */
 export const DynamicTileTopTasks = ({ isLoading, tasks }: TopTaskVariantProps) => (
-  <LoadingReveal isLoading={isLoading} skeleton={<TaskGridSkeleton />}>
-    <div className="vox-grid vox-grid-cols-3 vox-auto-rows-fr vox-gap-2">
-      {tasks.map(({ title, description, icon, onClick }) => (
-        <TileButton key={title} title={title} description={description} onClick={onClick}>
-          <TileMenuButtonIcon icon={icon} />
-        </TileButton>
-      ))}
-    </div>
-  </LoadingReveal>
+  <TaskGrid isLoading={isLoading}>
+    {tasks.map(({ title, description, icon, onClick }) => (
+      <TileButton key={title} title={title} description={description} onClick={onClick}>
+        <TileMenuButtonIcon icon={icon} />
+      </TileButton>
+    ))}
+  </TaskGrid>
 );

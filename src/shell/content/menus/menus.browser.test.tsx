@@ -1,4 +1,5 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { useMenuByIdQY } from '@/app/content/useMenu';
 import { LoadingWaitGroupProvider } from '@/app/hooks/loadingWaitGroup';
@@ -45,6 +46,25 @@ test.each([
   expect(titles[0]?.querySelector('b')?.textContent).toBe('0');
   expect(new Set(titles.map((title) => Math.round(title.getBoundingClientRect().top))).size).toBe(rows);
   expect(container.textContent?.includes('Uitleg 0')).toBe(explains);
+});
+
+test.each(['4', '5'])('large text stays within the tiles of variant %s', async (variant) => {
+  document.documentElement.style.fontSize = '200%';
+  await page.viewport(320, 568);
+  onTestFinished(async () => {
+    document.documentElement.style.removeProperty('font-size');
+    await page.viewport(390, 844);
+  });
+  const task = { title: 'Mijn inkomen', description: 'Voeg uw verklaring toe' };
+  const { container } = await showTasks(variant, { task: { container_tasks: task } });
+  const text = container.querySelector('.vox-caption-sm')!.firstChild!;
+  const word = document.createRange();
+  word.setStart(text, task.description.indexOf('verklaring'));
+  word.setEnd(text, task.description.indexOf(' toe'));
+  await expect.poll(() => word.getClientRects().length).toBe(1);
+  const tile = container.querySelector('.tile-button, vox-card')!.getBoundingClientRect();
+  expect(word.getBoundingClientRect().left).toBeGreaterThan(tile.left);
+  expect(word.getBoundingClientRect().right).toBeLessThan(tile.right);
 });
 
 test('tasks wait behind placeholders until their page is ready', async () => {
