@@ -240,8 +240,10 @@ test('pulling far enough refreshes, and the container closes also after a failur
   expect(failed).toHaveBeenCalled();
 });
 
-const preferMotion = (value: string) =>
-  cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-reduced-motion', value }] });
+const preferMotion = async (value: string) => {
+  const features = [{ name: 'prefers-reduced-motion', value }];
+  await cdp().send('Emulation.setEmulatedMedia', { features });
+};
 
 test('what comes up, changes or goes takes no tap before it could be read, with little motion too', async () => {
   guardTaps();
