@@ -1,7 +1,7 @@
 import { expectAccessible } from './accessibility';
 import { control, expect, test } from './app';
 import { openTab } from './pages';
-import { giveCredentials, signIn } from './signIn';
+import { fillCredentials, giveCredentials, signIn } from './signIn';
 
 test('starts, logs in and shows the page of each footer item', async ({ page }) => {
   await page.goto('/');
@@ -28,7 +28,8 @@ test('starts, logs in and shows the page of each footer item', async ({ page }) 
 
 test('keeps the session and the page over a restart', async ({ page }) => {
   await signIn(page);
-  await page.goto('/profile');
+  // As the portal writes its addresses.
+  await page.goto('/profile/');
   await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();
   await expect(page).toHaveURL('/profile');
 });
@@ -51,11 +52,17 @@ test('sends a home seeker without a registration to the page about it', async ({
   await giveCredentials(page, 'uitgeschreven');
   await expect(page).toHaveURL('/inschrijving-verlopen');
   // The way back is a logout, which leaves the login to whoever comes next.
-  await page.getByRole('button', { name: 'Terug', exact: true }).click();
-  await expect(page).toHaveURL(/\/login/);
-  const username = page.getByLabel('Gebruikersnaam', { exact: true });
-  await expect(username).toBeVisible();
-  await expect(username).toHaveValue('');
+  const leave = async () => {
+    await page.getByRole('button', { name: 'Terug', exact: true }).click();
+    await expect(page).toHaveURL(/\/login/);
+    const username = page.getByLabel('Gebruikersnaam', { exact: true });
+    await expect(username).toBeVisible();
+    await expect(username).toHaveValue('');
+  };
+  await leave();
+  await fillCredentials(page, 'uitgeschreven');
+  await expect(page).toHaveURL('/inschrijving-verlopen');
+  await leave();
 });
 
 test('says that the portal is unreachable, and goes on when it answers again', async ({

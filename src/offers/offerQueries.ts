@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { useChangeCount } from '@/app/request/changeCount';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
@@ -59,7 +59,9 @@ const useOneList = <Item extends Advertentie | ProjectOffer>(
 ) => {
   const pages = query.currentData?.pages;
   const data = useMemo(() => pages && joinPages(pages), [pages]);
-  return { ...after(required, query), data };
+  /** How many were drawn: a list that comes back after another order has its length at once. */
+  const drawnCount = useRef(0);
+  return { ...after(required, query), data, drawnCount };
 };
 
 /** A list of adverts, and the way to its further pages. */

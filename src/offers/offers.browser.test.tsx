@@ -28,7 +28,7 @@ import {
 } from '@/housing/records/advertentie';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
-import { addFilterStateListOption, selectFilters } from './filters/filtersSlice';
+import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } from './filters/filtersSlice';
 import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel, useSaveProfileForTipMessages } from './filters/useSaveZoekprofiel';
@@ -234,11 +234,13 @@ describe('on the screen', () => {
   const show = (content: ReactNode) => {
     defineCustomElements();
     const theme = { sprites: {} } as AppTheme;
-    return renderElement(
-      <Provider store={store}>
-        <AppThemeProvider value={theme}>{content}</AppThemeProvider>
-      </Provider>,
-    );
+    return renderElement(content, {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={store}>
+          <AppThemeProvider value={theme}>{children}</AppThemeProvider>
+        </Provider>
+      ),
+    });
   };
 
   it('a further page that fails can be tried again, below the adverts that are there', async () => {
@@ -247,12 +249,47 @@ describe('on the screen', () => {
     const { getByRole, getByText } = await show(
       <OfferList
         offers={{ ...offers, data: [collective] } as unknown as AanbodResponse<VerzamelAdvertentie>}
-        search={{ hasNextPage: true, isFetching: false, isFetchNextPageError: true, fetchNextPage }}
+        search={{
+          hasNextPage: true,
+          isFetching: false,
+          isFetchNextPageError: true,
+          fetchNextPage,
+          drawnCount: { current: 0 },
+        }}
       />,
     );
     await expect.element(getByText('De Linde')).toBeVisible();
     await getByRole('button', { name: 'error.generic.tryAgainButton' }).click();
     expect(fetchNextPage).toHaveBeenCalledOnce();
+  });
+
+  it('further adverts come where the user waits for them, below those that were there', async () => {
+    const search = { isFetchNextPageError: false, fetchNextPage: vi.fn(), drawnCount: { current: 0 } };
+    const list = (count: number) => {
+      const data = Array.from({ length: count }, (_, id) => ({ id, objectType: 'verzameladvertentie' }));
+      return (
+        <div data-testid="page" style={{ height: 400, overflow: 'auto' }}>
+          <OfferList
+            offers={{ data, _metadata: {} } as unknown as AanbodResponse<VerzamelAdvertentie>}
+            search={{ ...search, hasNextPage: count === 8, isFetching: count === 8 }}
+          />
+          <div style={{ height: 1000 }} />
+        </div>
+      );
+    };
+    const { rerender, unmount, getByTestId, getByRole } = await show(list(8));
+    const page = getByTestId('page').element();
+    const end = 8 * 161;
+    page.scrollTop = end;
+    await expect.poll(() => page.scrollTop).toBe(end);
+    await rerender(list(14));
+    await expect.poll(() => getByRole('listitem').elements()).toHaveLength(14);
+    expect(page.scrollTop).toBe(end);
+
+    // Another order took its place for a while.
+    await unmount();
+    const again = await show(list(14));
+    expect(again.getByRole('listitem').elements()).toHaveLength(14);
   });
 
   it('a place is chosen by keyboard', async () => {
@@ -317,6 +354,17 @@ describe('the saved search profile', () => {
     await expect.poll(() => result.current.data?.slaapkamers).toMatchObject([{ id: 3 }]);
     expect(filters().lists.slaapkamers).toEqual([slaapkamer]);
     store.dispatch(clearStore());
+    expect(filters().lists.slaapkamers).toEqual([]);
+  });
+
+  it('becomes the filters also when it was there first, unless the user has emptied them', async () => {
+    const { result } = await render(useSavedZoekprofiel);
+    await expect.poll(() => result.current.data?.id).toBe(3);
+    const late = await render(useSavedZoekprofielAsFilters);
+    expect(filters().lists.slaapkamers).toEqual([slaapkamer]);
+    await late.unmount();
+    store.dispatch(resetAllFilterStateLists());
+    await render(useSavedZoekprofielAsFilters);
     expect(filters().lists.slaapkamers).toEqual([]);
   });
 

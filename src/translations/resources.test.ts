@@ -61,6 +61,47 @@ it.each([
   }
 });
 
+/** What this app says in other words than the apps that it shares screens with. */
+const ownWords = ['explanation', 'header', 'promise'].map((part) => `onboarding.notificationsstep.${part}`);
+/** What portals say in other words than the app; other languages than Dutch have the app's alone. */
+const portalWords = [
+  'betreft',
+  'conditions',
+  'eerstekeusvoor',
+  'kosten',
+  'myposition-definitief',
+  'myposition-voorlopig',
+  'react',
+  'reacted',
+];
+
+it.each([
+  ['nl', [...ownWords, ...portalWords]],
+  ['en', ownWords],
+  ['de', ownWords],
+  ['fr', ownWords],
+  ['fi', ownWords],
+  ['pl', []],
+])('has each text of %s in one file, but for those that another file words anew', (language, wordedAnew) => {
+  const keys = Object.keys(files)
+    .filter((path) => path.includes(`/${language}/`) && !/formal/i.test(path))
+    .flatMap((path) => [...new Set(flatten(files[path]!).map(([key]) => key.toLowerCase()))]);
+  const repeated = keys.filter((key, index) => keys.indexOf(key) < index);
+  expect(repeated.sort()).toEqual([...wordedAnew].sort());
+});
+
+const findAll = (source: string, pattern: RegExp) => [...source.matchAll(pattern)].map(([, found]) => found!);
+
+const findAskedTexts = (source: string) => [
+  ...findAll(source, /(?:\bt\(|\b(?:i18nKey|code)=)\s*'?"?([\w.-]+)['"]/g),
+  // What a definition gives a screen to show: that of a filter, a cost, a choice.
+  ...findAll(source, /\b(?:title|titel|label|text|doneText): '([\w.-]+)'/g),
+  // The fields of an advert: their labels and explanations are all that stands between quotes.
+  ...[...source.matchAll(/( *)<FieldSection\s.*?\n\1\/>/gs)].flatMap(([fields]) =>
+    findAll(fields, /(?<!sectionName=)['"]([\w.-]+)['"]/g),
+  ),
+];
+
 it('has every text that a screen asks for by name', () => {
   // The account kits and the knowledge base bring their own texts.
   const sources = import.meta.glob<string>(
@@ -75,9 +116,9 @@ it('has every text that a screen asks for by name', () => {
     ),
   );
   const missing = Object.entries(sources).flatMap(([path, source]) =>
-    [...source.matchAll(/(?:\bt\(|\b(?:i18nKey|code)=)\s*'?"?([\w.-]+)['"]/g)]
-      .filter(([, key]) => !known.has(key!.toLowerCase()))
-      .map(([, key]) => `${path}: ${key}`),
+    findAskedTexts(source)
+      .filter((key) => !known.has(key.toLowerCase()))
+      .map((key) => `${path}: ${key}`),
   );
   expect(missing).toEqual([]);
 });

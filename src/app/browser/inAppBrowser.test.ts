@@ -6,7 +6,7 @@ import { SessionService } from '@/app/session/sessionService';
 import { toastHideMessage } from '@/app/store/sections/toast';
 import { configureAppStore } from '@/app/store/store';
 import { browserRef, InAppBrowserService } from './inAppBrowserService';
-import { onExternalLinkClick } from './onExternalLinkClick';
+import { giveUpLinks, onExternalLinkClick } from './onExternalLinkClick';
 
 const portal = 'https://portal.example.org';
 const loginLink = `${portal}/exchangeotp?otp=1`;
@@ -112,7 +112,7 @@ describe('on the phone', () => {
 
     window.send('loadstop', { url: `${portal}/pagina` });
     window.send('loadstop', { url: `${portal}/verder` });
-    expect(window.show).toHaveBeenCalledOnce();
+    await expect.poll(() => window.show).toHaveBeenCalledOnce();
     expect(isCovered()).toBe(false);
   });
 
@@ -120,7 +120,7 @@ describe('on the phone', () => {
     const window = await openWindow({ useMagicLink: false });
     expect(window.url).toBe(`${portal}/pagina`);
     window.send('loadstop', { url: `${portal}/pagina` });
-    expect(window.show).toHaveBeenCalledOnce();
+    await expect.poll(() => window.show).toHaveBeenCalledOnce();
   });
 
   it('uncovers the app with a message when the page does not load', async () => {
@@ -208,7 +208,7 @@ describe('on the phone', () => {
     vi.advanceTimersByTime(3000);
     expect(window.show).not.toHaveBeenCalled();
     vi.advanceTimersByTime(1000);
-    expect(window.show).toHaveBeenCalledOnce();
+    await expect.poll(() => window.show).toHaveBeenCalledOnce();
     expect(isCovered()).toBe(false);
     vi.advanceTimersByTime(60_000);
     expect(window.close).not.toHaveBeenCalled();
@@ -243,8 +243,43 @@ describe('on the phone', () => {
     expect(pressBack()).toBe(0);
   });
 
+  describe('that locks meanwhile', () => {
+    beforeEach(() => {
+      vi.spyOn(SessionService, 'isLocked').mockResolvedValue(true);
+    });
+
+    it.each([{ showInAppBrowser: true }, { login: true }])('opens no login link: %j', async (link) => {
+      await click(link);
+      expect(windows).toHaveLength(0);
+      expect(page.location.href).toBe('app');
+      expect(isCovered()).toBe(false);
+      expect(hasToldFailure()).toBe(false);
+    });
+
+    it('opens no login link afterwards either', async () => {
+      vi.mocked(SessionService.isLocked).mockResolvedValue(false);
+      let answer = (_link: string) => {};
+      const link = new Promise<string>((resolve) => (answer = resolve));
+      const done = click({ showInAppBrowser: true, requestLoginLink: () => ({ unwrap: () => link }) });
+      giveUpLinks();
+      expect(isCovered()).toBe(false);
+      expect(pressBack()).toBe(0);
+      answer(loginLink);
+      await done;
+      expect(windows).toHaveLength(0);
+    });
+
+    it('closes a window whose page has only come now', async () => {
+      const window = await openWindow({ useMagicLink: false });
+      window.send('loadstop', { url: `${portal}/pagina` });
+      await expect.poll(() => window.close).toHaveBeenCalledOnce();
+      expect(window.show).not.toHaveBeenCalled();
+    });
+  });
+
   it('extends a valid session while the user is busy in the window', async () => {
     const isValid = vi.spyOn(SessionService, 'isValid').mockResolvedValue(true);
+    vi.spyOn(SessionService, 'isLocked').mockResolvedValue(false);
     const activate = vi.spyOn(SessionService, 'activateSession').mockResolvedValue();
     const window = await openWindow();
     window.send('beforeload', { url: `${portal}/formulier` }, () => {});

@@ -108,12 +108,17 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
     close('loadError');
     tellLinkFailure(dispatch);
   };
+  /** The app may have locked while the page was on its way, or while the window was hidden. */
+  const reveal = async () => {
+    if (await SessionService.isLocked()) close('IdleSession');
+    else if (browserRef.current === window) window.show();
+  };
   const show = () => {
     isShown = true;
     stopWaiting();
     dispatch(closeBackdrop());
     FirebaseAnalyticsService.logEvent('showInAppBrowser');
-    window.show();
+    reveal();
   };
 
   const timers = [setTimeout(fail, PATIENCE)];
@@ -157,11 +162,7 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
     window.addEventListener('message', ({ data }) => {
       // Other sites may post whatever they like; only the portal is listened to.
       if (!LinkService.isToPublicUrl(loadedUrl)) return;
-      handle(
-        data,
-        () => window.hide(),
-        () => window.show(),
-      );
+      handle(data, () => window.hide(), reveal);
     });
   }
 

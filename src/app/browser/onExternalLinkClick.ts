@@ -3,6 +3,7 @@ import { LoggingService } from '@/app/logging/loggingService';
 import { isScriptAddress } from '@/app/markup/scriptAddress';
 import { BackButtonPriority, takeBackButton } from '@/app/navigation/hardwareBackButton';
 import { isNative } from '@/app/platform/shell';
+import { SessionService } from '@/app/session/sessionService';
 import { closeBackdrop, showBackdrop } from '@/app/store/sections/backdrop';
 import type { AppDispatch } from '@/app/store/store';
 import { InAppBrowserService } from './inAppBrowserService';
@@ -65,6 +66,14 @@ const addPageTranslation = (url: string, language: string, translateTo?: string 
     ? `${url}#googtrans(${language}|${translateTo})`
     : url;
 
+/** For each link that is still to come, what ends the wait for it. */
+const waits = new Set<() => void>();
+
+/** A locked app opens nothing: what was on its way is forgotten. */
+export const giveUpLinks = () => {
+  for (const giveUp of waits) giveUp();
+};
+
 export const onExternalLinkClick = async ({
   url,
   login = false,
@@ -96,13 +105,17 @@ export const onExternalLinkClick = async ({
   const waiting = native ? undefined : openWaitingWindow();
   if (native) dispatch(showBackdrop());
   let isGivenUp = false;
-  const releaseBackButton = takeBackButton(BackButtonPriority.BUSY, () => {
+  const giveUp = () => {
     isGivenUp = true;
     releaseBackButton();
+    waiting?.close();
     dispatch(closeBackdrop());
-  });
+  };
+  const releaseBackButton = takeBackButton(BackButtonPriority.BUSY, giveUp);
+  waits.add(giveUp);
   try {
     const link = needsLogin ? await requestLoginLink(target).unwrap() : target;
+    if (needsLogin && !isGivenUp && (await SessionService.isLocked())) giveUp();
     if (isGivenUp) return;
     if (!link) throw new Error('There is no login link without a login');
     if (waiting) {
@@ -125,11 +138,11 @@ export const onExternalLinkClick = async ({
     }
   } catch (error) {
     LoggingService.error('The link could not be opened', LoggingService.formatError(error));
-    waiting?.close();
     if (isGivenUp) return;
-    dispatch(closeBackdrop());
+    giveUp();
     tellLinkFailure(dispatch);
   } finally {
+    waits.delete(giveUp);
     releaseBackButton();
   }
 };

@@ -125,14 +125,27 @@ describe('loading', () => {
   it.each([
     ['https://portal-test.example.org', { isEnvironmentAvailable: false, isServiceAvailable: true }],
     ['https://portal.example.org', { isEnvironmentAvailable: true, isServiceAvailable: false }],
-  ])('keeps the content and says what is out of order when %s fails', async (endpoint, flags) => {
+  ])('says what is out of order when %s fails', async (endpoint, flags) => {
     configure(endpoint);
-    store.dispatch(setContent(content, structure));
     answer = () => new Response('', { status: 503 });
     await store.dispatch(loadContent('2.1.0'));
-    expect(section()).toMatchObject({ ...flags, loading: false, initialized: true });
-    expect(section().content.nl?.meer?.title).toBe('Meer');
+    expect(section()).toMatchObject({ ...flags, loading: false, initialized: false });
     expect(store.getState().error.hasError).toBe(true);
+  });
+
+  it('keeps the content that is there when the portal cannot be reached', async () => {
+    store.dispatch(setContent(content, structure));
+    answer = () => {
+      throw new TypeError('Failed to fetch');
+    };
+    await store.dispatch(loadContent('2.1.0'));
+    expect(section()).toMatchObject({
+      loading: false,
+      isEnvironmentAvailable: true,
+      isServiceAvailable: true,
+    });
+    expect(section().content.nl?.meer?.title).toBe('Meer');
+    expect(store.getState().error.hasError).toBe(false);
   });
 
   it('counts an answer without its part as a failure until there is content to keep', async () => {

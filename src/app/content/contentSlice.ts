@@ -78,6 +78,10 @@ export const loadContent =
       if (content && structure) dispatch(setContent(content, structure));
       else if (!getState().content.initialized) throw new Error('The portal answered without its content');
     } catch (error) {
+      if (getState().content.initialized) {
+        console.error('The content could not be loaded anew', error);
+        return;
+      }
       const isTrial = /-(acc|test)\./.test(getConfig().endpoint);
       dispatch(isTrial ? environmentNotAvailable() : serviceNotAvailable());
       dispatch(setError(error instanceof Error ? error : new Error(String(error))));

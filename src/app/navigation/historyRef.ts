@@ -1,4 +1,4 @@
-import { type BrowserHistory, createBrowserHistory } from 'history';
+import { type BrowserHistory, createBrowserHistory, type Location, parsePath, type To } from 'history';
 
 /** What a navigation may carry: the direction in which its page change moves, and data for the page. */
 export interface NavigationState {
@@ -14,19 +14,46 @@ export const historyIndex = (): number => {
   return Number.isInteger(index) ? (index as number) : 0;
 };
 
-/** An entry of someone else, such as "#part" typed behind the address, comes after the one that was left. */
+/** The path of every entry up to the current one; unknown for those from before a reload. */
+export const historyPaths: (string | undefined)[] = [];
+
+/** Where the way back that has just begun is to end. */
+let destination: string | undefined;
+
+/** The portal's addresses end in a slash, which no page of the app has in its path. */
+export const withoutEndSlash = (pathname: string) => pathname.replace(/(.)\/+$/, '$1');
+
+const toPagePath = (to: To): To => {
+  const path = typeof to === 'string' ? parsePath(to) : to;
+  return path.pathname ? { ...path, pathname: withoutEndSlash(path.pathname) } : path;
+};
+
 const createHistory = () => {
-  let left = historyIndex();
-  // Heard before the library hears of the entry: it would count on from nothing.
+  // Heard before the library hears of the entry, and takes it as it is.
   window.addEventListener('popstate', () => {
+    const { state } = window.history;
+    // One of someone else, such as "#part" typed behind the address, comes after the one that was left.
     if (!Number.isInteger(readIndex())) {
-      window.history.replaceState({ ...window.history.state, idx: left + 1 }, '');
+      window.history.replaceState({ ...state, idx: historyPaths.length }, '');
+    } else if (destination && destination !== window.location.pathname) {
+      window.history.replaceState({ ...state, usr: null }, '', destination);
     }
   });
+  const start = new URL(window.location.href);
+  start.pathname = withoutEndSlash(start.pathname);
+  if (start.href !== window.location.href) window.history.replaceState(window.history.state, '', start);
   const created = createBrowserHistory();
-  created.listen(() => {
-    left = historyIndex();
-  });
+  const { push, replace } = created;
+  created.push = (to, state) => push(toPagePath(to), state);
+  created.replace = (to, state) => replace(toPagePath(to), state);
+  const follow = ({ pathname }: Location) => {
+    const index = historyIndex();
+    historyPaths[index] = pathname;
+    historyPaths.length = index + 1;
+    destination = undefined;
+  };
+  follow(created.location);
+  created.listen(({ location }) => follow(location));
   return created;
 };
 
@@ -44,4 +71,23 @@ export const historyRef = {
 export const goBack = () => {
   if (historyIndex() > 0) historyRef.current.back();
   else historyRef.current.replace('/');
+};
+
+/**
+ * Leaves all pages below `parent` that lie on each other, and that one itself, for the page at `path`. Back leads on
+ * from there to what was open before them.
+ */
+export const leavePages = (parent: string, path: string) => {
+  const { current } = historyRef;
+  // Tapped again before the browser has gone back.
+  if (destination) return;
+  const index = historyIndex();
+  let first = index;
+  while (historyPaths[first - 1]?.startsWith(parent)) first -= 1;
+  if (historyPaths[first - 1] === path) first -= 1;
+  if (first === index) current.replace(path, { direction: 'back' });
+  else {
+    destination = path;
+    current.go(first - index);
+  }
 };

@@ -26,7 +26,13 @@ export const secureStore = {
     await ask((store) => store.set({ key, value }));
   },
   remove: async (key: string) => {
-    await ask((store) => store.remove({ key }));
+    try {
+      await ask((store) => store.remove({ key }));
+    } catch (error) {
+      // The phones refuse to remove what isn't there.
+      const names = await secureStore.keys().catch(() => [key]);
+      if (names.includes(key)) throw error;
+    }
   },
   keys: async () => (await ask((store) => store.keys())).value,
   clear: async () => {

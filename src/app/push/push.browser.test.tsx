@@ -20,8 +20,8 @@ let isServiceUp: boolean;
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const registrations = () => requests.filter(({ method }) => method === 'POST').map(({ groups }) => groups);
-const logIn = async () => {
-  await store.dispatch(userSetTokens('token', 'refresh'));
+const logIn = async (token = 'token') => {
+  await store.dispatch(userSetTokens(token, 'refresh'));
   await SessionService.activateSession();
 };
 /** Lets requests and renders go on for a while. */
@@ -83,6 +83,33 @@ it('registers an unknown phone, and changes its groups one after the other', asy
     ['tipbericht', 'aanbieding-zoekende'],
     ['aanbieding-zoekende'],
   ]);
+  await unmount();
+});
+
+it('goes on with the changes when their page is left', async () => {
+  await logIn();
+  const { result, unmount } = await renderPush();
+  await expect.poll(() => result.current.result.isPossible).toBe(true);
+  const { subscribe } = result.current;
+  for (const group of ['tipbericht', 'aanbieding-zoekende', 'inschrijving-zoekende']) subscribe(group);
+  await unmount();
+  await expect.poll(() => registrations().at(-1)).toHaveLength(3);
+});
+
+it('drops the changes of who logs out', async () => {
+  const tokenOf = (id: number) => `a.${btoa(JSON.stringify({ sub: `zoekende:${id}` }))}.c`;
+  await logIn(tokenOf(12));
+  const { result, rerender, unmount } = await renderPush();
+  await expect.poll(() => result.current.result.isPossible).toBe(true);
+  await SessionService.clearSession();
+  result.current.subscribe('tipbericht');
+  await store.dispatch(userSetTokens(null, null));
+  await rerender('zoekende:13');
+  await logIn(tokenOf(13));
+  await expect.poll(() => result.current.result).toEqual({ isLoading: false, isPossible: true });
+  result.current.subscribe('aanbieding-zoekende');
+  await expect.poll(() => registrations().at(-1)).toEqual(['aanbieding-zoekende']);
+  expect(registrations().flat()).not.toContain('tipbericht');
   await unmount();
 });
 

@@ -1,73 +1,19 @@
-import { useEffect, useMemo, useState } from 'react';
-import { push } from '@/app/platform/push';
-import { Translatable } from '@/app/request/translatable';
-import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
-import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
-import { useRegisterMutation } from './notificationApiSlice';
+import { useMemo } from 'react';
+import { useAppSelector, useAppStore } from '@/app/store/hooks';
+import { type GroupChange, type Groups, queueChange, useWaitingChanges } from './subscriptionQueue';
 import { usePushNotificationDevice } from './usePushNotificationDevice';
-
-type Groups = readonly string[];
-
-/** Makes the new groups from the current ones, and says which topics the phone leaves and joins. */
-type GroupChange = (current: Groups) => { groups: Groups; leaves?: Groups; joins?: Groups };
-
-const followTopics = ({ leaves = [], joins = [] }: ReturnType<GroupChange>) => {
-  const report = (done: Promise<void>, change: string) =>
-    done.then(() => console.log(`FCM ${change}`), console.error);
-  for (const topic of leaves) report(push.unsubscribeFromTopic(topic), `unsubscribed from topic ${topic}`);
-  for (const topic of joins) report(push.subscribeToTopic(topic), `subscribed to topic ${topic}`);
-};
-
-const isSame = (groups: Groups, others: Groups) =>
-  groups.length === others.length && groups.every((group) => others.includes(group));
 
 /** Changes the groups of messages that this phone receives, one change after the other. */
 export const usePushNotificationSubscriptionQueue = (externalId: string | undefined, useTopics = false) => {
+  const store = useAppStore();
   const deviceToken = useAppSelector(({ pushnotifications }) => pushnotifications.token);
-  const dispatch = useAppDispatch();
-  const { currentData: device, isFetching, isError, refetch } = usePushNotificationDevice(externalId);
-  const [register] = useRegisterMutation();
-  const [changes, setChanges] = useState<GroupChange[]>([]);
-  const [isRegistering, setRegistering] = useState(false);
-  const isLoading = isFetching || isRegistering;
-
-  useEffect(() => {
-    const [change] = changes;
-    if (!change || isLoading || !device || !deviceToken || !externalId) return;
-
-    /** The groups that the service has now; nothing when it can't be asked. */
-    const readGroups = async () => {
-      const answer = await refetch();
-      return answer.isSuccess ? answer.data?.subscribedNotificationGroups : undefined;
-    };
-    /** Gives whether the service has stored the change. */
-    const store = async () => {
-      // Each registration replaces all groups: it must not build on what may be out of date.
-      const current = isError ? await readGroups() : device.subscribedNotificationGroups;
-      if (!current) return false;
-      const result = change(current);
-      if (useTopics) followTopics(result);
-      const subscriptions = [...new Set(result.groups)];
-      const { error } = await register({ externalId, deviceToken, subscriptions });
-      // The answer may have been lost on its way back.
-      return !error || isSame((await readGroups()) ?? [], subscriptions);
-    };
-
-    setRegistering(true);
-    store()
-      .then((isStored) => {
-        if (isStored) return;
-        const message = new Translatable('notificationPreferences.notStored');
-        dispatch(toastSetMessage({ message, type: ToastType.ERROR, duration: 4000 }));
-      })
-      .finally(() => {
-        setChanges(([, ...rest]) => rest);
-        setRegistering(false);
-      });
-  }, [changes, isLoading, device, isError, deviceToken, externalId, useTopics, register, refetch, dispatch]);
+  const { currentData: device, isFetching } = usePushNotificationDevice(externalId);
+  const waiting = useWaitingChanges(externalId);
 
   const actions = useMemo(() => {
-    const add = (change: GroupChange) => setChanges((waiting) => [...waiting, change]);
+    const add = (apply: GroupChange['apply']) => {
+      if (externalId) queueChange(store, { externalId, useTopics, apply });
+    };
     return {
       subscribe: (group: string) => add((current) => ({ groups: [...current, group], joins: [group] })),
       unsubscribe: (group: string) =>
@@ -78,12 +24,15 @@ export const usePushNotificationSubscriptionQueue = (externalId: string | undefi
           return { groups, leaves: current, joins: groups };
         }),
     };
-  }, []);
+  }, [store, externalId, useTopics]);
 
+  const stored: Groups = device?.subscribedNotificationGroups ?? [];
   return {
     ...actions,
+    /** As the user has chosen them, until the service has had its say. */
+    groups: waiting.reduce((current, { apply }) => apply(current).groups, stored),
     result: {
-      isLoading: isLoading || changes.length > 0,
+      isLoading: isFetching || waiting.length > 0,
       isPossible: Boolean(device && deviceToken && externalId),
     },
   };

@@ -70,6 +70,8 @@ export const makeTokenRefreshQuery =
     const storedToken = await AuthenticationService.getRefreshToken();
     const refreshToken = storedToken ?? getUser().refreshToken;
     if (!refreshToken) {
+      // The login that the request was sent with has ended meanwhile.
+      if (!getUser().token) return originalResult;
       LoggingService.error('Failed to refresh token, no refresh token was found in storage');
       return endSession();
     }

@@ -162,6 +162,15 @@ describe('an expired token', () => {
     expect(user().isLoggingOut).toBe(true);
   });
 
+  it('ends no session when the login that the request was sent with is gone already', async () => {
+    answer = async () => {
+      await store.dispatch(userSaveTokens(null, null));
+      return json({ message: 'expired' }, 401);
+    };
+    expect(await ask('/a')).toMatchObject({ error: { status: 401 } });
+    expect(user().isLoggingOut).toBe(false);
+  });
+
   it('holds up no other request for good when no new one comes', async () => {
     refresh = never;
     const first = ask('/a');

@@ -25,6 +25,7 @@ addAppMiddleware(visitsApi.middleware, (dispatch) => dispatch(visitsApi.util.res
 let store: AppStore;
 const onBefore = vi.fn();
 const onAfter = vi.fn();
+const onNothing = vi.fn();
 
 const Screen = () => {
   const dispatch = useAppDispatch();
@@ -33,7 +34,7 @@ const Screen = () => {
   const register = () => {
     registerBeforeLogoutCallback(onBefore);
     registerAfterLogoutCallback(onAfter);
-    registerAfterLogoutCallback(onAfter).remove();
+    registerAfterLogoutCallback(onNothing).remove();
   };
   return (
     <>
@@ -73,7 +74,8 @@ it('logs out each time the store asks for it, with fresh data for the screens th
 
   await screen.getByText('Log out').click();
   await expect.element(screen.getByText('Visit 3')).toBeVisible();
-  expect(onBefore).toHaveBeenCalledTimes(1);
-  expect(onAfter).toHaveBeenCalledTimes(1);
+  await expect.poll(() => onAfter).toHaveBeenCalledTimes(2);
+  expect(onBefore).toHaveBeenCalledTimes(2);
+  expect(onNothing).not.toHaveBeenCalled();
   await expect.poll(() => store.getState().user.isLoggingOut).toBe(false);
 });

@@ -29,8 +29,7 @@ export const DigitCodeService = {
     try {
       await SecureStorageService.remove(STORAGE_KEY);
     } catch (error) {
-      // There may have been none, or a logout has been quicker.
-      if (await DigitCodeService.hasDigitCode()) console.error('Removing the access code failed', error);
+      console.error('Removing the access code failed', error);
     }
   },
 };

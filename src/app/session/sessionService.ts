@@ -92,6 +92,11 @@ export class SessionServiceClass {
     return checked && authenticated && DigitCodeService.hasDigitCode();
   }
 
+  /** For what opens after a while: who comes back to the app may not have been locked out yet. */
+  async isLocked(): Promise<boolean> {
+    return !(await this.isValid()) && this.canActivate();
+  }
+
   /** After this the user has to log in again. */
   destroyActivation() {
     DigitCodeService.clearDigitCode();

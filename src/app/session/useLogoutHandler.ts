@@ -15,13 +15,10 @@ const createRegistry = () => {
       };
     },
     getCallbacks: () => registrations.map(({ callback }) => callback),
-    clear() {
-      registrations = [];
-    },
   };
 };
 
-/** Logs the user out whenever the store asks for it. A registered callback serves one logout. */
+/** Logs the user out whenever the store asks for it. A callback serves each logout until it is removed. */
 export const useLogoutHandler = () => {
   const dispatch = useAppDispatch();
   const isRequested = useAppSelector(({ user }) => user.isLoggingOut);
@@ -32,8 +29,6 @@ export const useLogoutHandler = () => {
     if (!isRequested || isRunning.current) return;
     isRunning.current = true;
     dispatch(logOut({ before: before.getCallbacks(), after: after.getCallbacks() })).finally(() => {
-      before.clear();
-      after.clear();
       isRunning.current = false;
     });
   }, [dispatch, isRequested, before, after]);

@@ -6,6 +6,7 @@ import { SecureStorageService } from './secureStorageService';
 import { StorageService } from './storageService';
 
 let secure: Record<string, string>;
+let secureStore: ReturnType<typeof simulatedSecureStore>['plugin'];
 let plain: Record<string, string>;
 
 beforeEach(() => {
@@ -24,10 +25,8 @@ beforeEach(() => {
       plain = {};
     },
   };
-  simulateShell({
-    platform: 'android',
-    plugins: { Preferences, SecureStoragePlugin: simulatedSecureStore(secure).plugin },
-  });
+  secureStore = simulatedSecureStore(secure).plugin;
+  simulateShell({ platform: 'android', plugins: { Preferences, SecureStoragePlugin: secureStore } });
 });
 
 afterEach(() => {
@@ -60,6 +59,20 @@ describe('secure storage', () => {
     await expect(SecureStorageService.get('key')).rejects.toThrow();
     await expect(SecureStorageService.tryGet('key')).resolves.toBeNull();
     await expect(SecureStorageService.has('key')).resolves.toBe(false);
+  });
+});
+
+describe('removing a key of the secure storage', () => {
+  it('is no failure when it is not there', async () => {
+    await SecureStorageService.set('key', 1);
+    await SecureStorageService.remove('key');
+    await expect(SecureStorageService.remove('key')).resolves.toBeUndefined();
+  });
+
+  it('fails when it stays', async () => {
+    await SecureStorageService.set('key', 1);
+    secureStore.remove = () => Promise.reject(new Error('The key store is busy'));
+    await expect(SecureStorageService.remove('key')).rejects.toThrow('busy');
   });
 });
 

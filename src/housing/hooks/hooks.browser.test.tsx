@@ -255,6 +255,24 @@ describe('a download asked for by a portal page', () => {
     expect(hide).toHaveBeenCalledBefore(show);
   });
 
+  it('waits with the document until the app is unlocked', async () => {
+    const order: string[] = [];
+    vi.spyOn(FileStorageServer, 'downloadBlob').mockImplementation(async () => void order.push('opened'));
+    const handle = await listen();
+    let answer = (_: Response) => {};
+    answers['/v1/zoekenden/7/documenten/5'] = new Promise<Response>((resolve) => (answer = resolve));
+    const done = handle({ action: 'download', documentId: 5 }, hide, show);
+    await expect.poll(() => asked).toHaveLength(1);
+    await SessionService.clearSession();
+    const isLookedAt = vi.spyOn(SessionService, 'isValid');
+    answer(new Response('text', { headers: { 'Content-Disposition': 'attachment; filename="a.pdf"' } }));
+    await expect.poll(() => isLookedAt).toHaveBeenCalled();
+    order.push('unlocked');
+    await SessionService.activateSession();
+    await done;
+    expect(order).toEqual(['unlocked', 'opened']);
+  });
+
   it('tells that it failed before the page comes back', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     const handle = await listen();

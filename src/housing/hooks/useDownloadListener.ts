@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 import type { InAppBrowserMessageHandler } from '@/app/browser/messageHandlers';
 import { Translatable } from '@/app/request/translatable';
-import { useAppDispatch } from '@/app/store/hooks';
+import { SessionService } from '@/app/session/sessionService';
+import { untilUnlocked } from '@/app/session/untilUnlocked';
+import { useAppStore } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { useZoekende } from './useZoekende';
 
@@ -19,7 +21,7 @@ const FAILURE_TOAST = 2000;
 
 /** Handles portal pages that ask for a document: their window can't save files itself. */
 export const useDownloadListener = (): InAppBrowserMessageHandler => {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const zoekendeId = useZoekende().data?.id;
   // A window keeps the handler that it was opened with.
   const latestZoekendeId = useRef(zoekendeId);
@@ -34,6 +36,8 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
     async (message, hide, show) => {
       if (!isDownload(message)) return;
       const { documentId, persoonId } = message;
+      const { dispatch } = store;
+      const isOpenForUser = untilUnlocked(store);
       const name = `${persoonId ?? ''}/${documentId}`;
       if (underway.current.has(name)) return;
       underway.current.add(name);
@@ -49,6 +53,9 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
           : id && dispatch(downloadZoekendeDocument.initiate({ zoekendeId: id, documentId }, options));
         if (!request) return;
         const { data, fileName } = await request.unwrap();
+        // The phone opens the document by itself. Who comes back to the app may not have been locked out yet.
+        await SessionService.isValid();
+        if (!(await isOpenForUser())) return;
         const { FileStorageServer } = await import('@/app/downloads/fileStorageServer');
         await FileStorageServer.downloadBlob(data, fileName);
       };
@@ -78,6 +85,6 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
       underway.current.delete(name);
       show();
     },
-    [dispatch],
+    [store],
   );
 };

@@ -14,10 +14,18 @@ export enum FilterCategory {
   OFFICE_SPACE = 'officeSpace',
 }
 
+/** The blocks in which the list shows the filters, from top to bottom. */
+export const filterBlocks = ['general', 'dwelling', 'parkingStorage', 'officeSpace'] as const;
+
+export type FilterBlockName = (typeof filterBlocks)[number];
+
 export interface FilterDefinition {
   /** A key of the translations. */
   title: string;
   icon: string;
+  block: FilterBlockName;
+  /** In its block. */
+  place: number;
   category: FilterCategory;
   /** Check boxes where absent. */
   type?: FilterType;
@@ -32,11 +40,13 @@ export interface FilterDefinition {
 
 const { GENERAL, DWELLING } = FilterCategory;
 
-/** All that differs from filter to filter: another list of choices takes a row here and a place in `filterBlocks`. */
+/** All that differs from filter to filter: another list of choices takes a row here. */
 export const filterDefinitions = {
   doelgroepen: {
     title: 'DoelgroepFilterTitle',
     icon: 'groups',
+    block: 'dwelling',
+    place: 1,
     category: DWELLING,
     portalName: 'doelgroepen',
     profileField: 'doelgroepIds',
@@ -45,6 +55,8 @@ export const filterDefinitions = {
   locaties: {
     title: 'LocatieFilterTitle',
     icon: 'location_on',
+    block: 'general',
+    place: 1,
     category: GENERAL,
     type: FilterType.TEMPLATE,
     portalName: 'locatie',
@@ -52,6 +64,8 @@ export const filterDefinitions = {
   modelCategorieen: {
     title: 'ModelFilterTitle',
     icon: 'format_list_numbered',
+    block: 'general',
+    place: 3,
     category: GENERAL,
     portalName: 'modelCategories',
     profileField: 'modelCategorieIds',
@@ -60,6 +74,8 @@ export const filterDefinitions = {
   slaapkamers: {
     title: 'AantalkamersFilterTitle',
     icon: 'hotel',
+    block: 'dwelling',
+    place: 5,
     category: DWELLING,
     portalName: 'sleepingrooms',
     profileField: 'slaapkamerIds',
@@ -68,6 +84,8 @@ export const filterDefinitions = {
   dwellingTypes: {
     title: 'WoningtypeFilterTitle',
     icon: 'home',
+    block: 'dwelling',
+    place: 3,
     category: GENERAL,
     portalName: 'dwellingtypesWoningen',
     listName: 'woningTypes',
@@ -75,18 +93,24 @@ export const filterDefinitions = {
   parkingStorageTypes: {
     title: 'filterPage.categoryTypes.parkingStorageType',
     icon: 'local_parking',
+    block: 'parkingStorage',
+    place: 1,
     category: GENERAL,
     listName: 'woningTypes',
   },
   officeSpaceTypes: {
     title: 'filterPage.categoryTypes.officeSpaceType',
     icon: 'store',
+    block: 'officeSpace',
+    place: 1,
     category: GENERAL,
     listName: 'woningTypes',
   },
   woningsoorten: {
     title: 'Woningsoortfiltertitle',
     icon: 'home_work',
+    block: 'dwelling',
+    place: 4,
     category: DWELLING,
     portalName: 'woningsoorten',
     profileField: 'woningsoortIds',
@@ -95,6 +119,8 @@ export const filterDefinitions = {
   nieuwbouw: {
     title: 'nieuwbouwfiltertitle',
     icon: 'precision_manufacturing',
+    block: 'dwelling',
+    place: 2,
     category: DWELLING,
     profileField: 'nieuwbouw',
     searchField: 'newlyBuild',
@@ -102,6 +128,8 @@ export const filterDefinitions = {
   huurprijs: {
     title: 'huurprijsFilterTitle',
     icon: 'euro',
+    block: 'general',
+    place: 2,
     category: GENERAL,
     type: FilterType.TEMPLATE,
     portalName: 'huurprijs',

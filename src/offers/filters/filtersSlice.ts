@@ -6,6 +6,7 @@ import type { Choice, ExtraCategory, FilterListName, FilterLists, FilterState } 
 
 type Entry = Choice | LocatieOption;
 
+/** Only filters that nobody has touched are this very object. */
 export const emptyFilters: FilterState = {
   lists: Object.fromEntries(filterEntries.map(([key, { listName = key }]) => [listName, []])),
   additionalCategories: [],
@@ -47,7 +48,7 @@ export const filtersSlice = createSlice({
     resetFilterStateList: (state, { payload }: PayloadAction<FilterListName>) => {
       state.lists[payload] = [];
     },
-    resetAllFilterStateLists: () => emptyFilters,
+    resetAllFilterStateLists: () => ({ ...emptyFilters }),
     addFilterStateCategory: (state, { payload }: PayloadAction<ExtraCategory>) => {
       if (!state.additionalCategories.includes(payload)) state.additionalCategories.push(payload);
     },

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import type { AppThunk } from '@/app/store/store';
 import { useGetZoekprofielQuery } from '@/housing/client/zoekprofielEndpoints';
@@ -75,17 +75,14 @@ export const applySavedZoekprofiel =
     dispatch(overwriteAllFilterStateCategories(saved.additionalCategories));
   };
 
-/** Begins with the saved profile as filters, once; what the user chooses later stays. */
+/** Begins with the saved profile as filters, whenever it comes; what the user chose before or chooses later stays. */
 export const useSavedZoekprofielAsFilters = () => {
   const dispatch = useAppDispatch();
-  const { data: saved, isSuccess } = useSavedZoekprofiel();
+  const { data: saved } = useSavedZoekprofiel();
   const { data: options } = useZoekprofielOptions();
-  const isApplied = useRef(isSuccess);
 
   useEffect(() => {
-    if (isApplied.current || !saved || !options) return;
-    isApplied.current = true;
-    // A profile that comes late must not replace what the user has chosen meanwhile.
+    if (!saved || !options) return;
     dispatch((_, getState) => {
       if (selectFilters(getState()) === emptyFilters) dispatch(applySavedZoekprofiel(saved, options));
     });

@@ -1,4 +1,4 @@
-import { startTransition, useDeferredValue, useState } from 'react';
+import { startTransition, useDeferredValue, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
 import { PortalConfigurationContext, usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
@@ -25,7 +25,10 @@ interface OfferListProps {
   /** What has been found so far. */
   offers: AanbodResponse<ListedOffer>;
   /** Brings the pages that follow. */
-  search: Pick<ListSearch, 'hasNextPage' | 'isFetching' | 'isFetchNextPageError' | 'fetchNextPage'>;
+  search: Pick<
+    ListSearch,
+    'hasNextPage' | 'isFetching' | 'isFetchNextPageError' | 'fetchNextPage' | 'drawnCount'
+  >;
   listType?: ListType;
   hasVerticalCards?: boolean;
   hideFilterButton?: boolean;
@@ -68,14 +71,17 @@ const EmptyList = ({
 /** Adverts below each other, page by page. */
 export const OfferList = ({
   offers: { data, _metadata },
-  search: { hasNextPage, isFetching, isFetchNextPageError, fetchNextPage },
+  search: { hasNextPage, isFetching, isFetchNextPageError, fetchNextPage, drawnCount },
   listType = 'suitable',
   hasVerticalCards,
   hideFilterButton = false,
 }: OfferListProps) => {
   const { findReactie } = useFindReactie();
   const configuration = usePortalConfiguration();
-  const [length, setLength] = useState(FIRST_CARDS);
+  const [length, setLength] = useState(() => Math.max(FIRST_CARDS, drawnCount.current));
+  useEffect(() => {
+    drawnCount.current = length;
+  }, [drawnCount, length]);
   // After sorting anew, many cards change at once.
   const drawn = useDeferredValue(data).slice(0, length);
   if (data.length === 0) {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxIcon, VoxItem, VoxSkeletonRectangle, VoxSwitch } from 'vox-design-system/react';
 import { usePushNotificationPermission } from '@/app/push/usePushNotificationPermission';
@@ -7,7 +7,6 @@ import {
   NOTIFICATION_GROUP,
   usePushNotificationPossibleSubscriptions,
   usePushNotificationSubscriptionMutations,
-  usePushNotificationSubscriptions,
 } from '@/housing/push/pushGroups';
 import { useSaveProfileForTipMessages } from '@/offers/filters/useSaveZoekprofiel';
 import { Answer } from '@/shell/ui/Answer';
@@ -22,7 +21,7 @@ interface PushNotificationPreferenceProps {
   subscription: string;
   title: string;
   info?: ReactNode;
-  isActive: boolean;
+  isOn: boolean;
   /** One for all groups: each change builds on the one before. */
   changes: ReturnType<typeof usePushNotificationSubscriptionMutations>;
 }
@@ -31,21 +30,15 @@ const PushNotificationPreference = ({
   subscription,
   title,
   info,
-  isActive,
-  changes: { subscribe, unsubscribe, result },
+  isOn,
+  changes: { subscribe, unsubscribe },
 }: PushNotificationPreferenceProps) => {
   const { t } = useTranslation();
   const hasTranslation = useHasTranslation();
   const saveProfile = useSaveProfileForTipMessages();
-  // As the user set it, until the service has had its say.
-  const [isOn, setOn] = useState(isActive);
-  useEffect(() => {
-    if (!result.isLoading) setOn(isActive);
-  }, [result.isLoading, isActive]);
   const caption = `notificationPreferences.caption.${subscription}`;
 
   const change = () => {
-    setOn(!isOn);
     if (isOn) {
       unsubscribe(subscription);
       return;
@@ -76,7 +69,6 @@ export const PushNotificationPreferences = ({
 }) => {
   const { t } = useTranslation();
   const offered = usePushNotificationPossibleSubscriptions();
-  const chosen = usePushNotificationSubscriptions();
   const changes = usePushNotificationSubscriptionMutations();
   const [isPermitted] = usePushNotificationPermission();
   const hasToken = useAppSelector(({ pushnotifications }) => Boolean(pushnotifications.token));
@@ -112,7 +104,7 @@ export const PushNotificationPreferences = ({
                     <TipberichtInfo urlZoekprofiel={options.urlZoekprofiel} />
                   )
                 }
-                isActive={chosen.includes(group)}
+                isOn={changes.groups.includes(group)}
                 changes={changes}
               />
             ))

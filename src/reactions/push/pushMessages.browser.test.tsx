@@ -11,7 +11,9 @@ import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { toastHideMessage } from '@/app/store/sections/toast';
 import { aanbiedingEndpoints } from '@/housing/client/aanbiedingEndpoints';
+import { OffersFilterNotificationPage } from '@/offers/filters/pages/OffersFilterNotificationPage';
 import { createTestStore, TestApp } from '@/shell/testing/TestApp';
+import { zoekprofielOptions } from '../../../services/data/choices';
 import { createPush } from '../../../services/push/push';
 import { PushNotificationPreferences } from './PushNotificationPreferences';
 import { PushNotifications } from './PushNotifications';
@@ -20,6 +22,8 @@ import { PushNotifications } from './PushNotifications';
 const answers: Record<string, unknown> = {
   '/v1/zoekende/7': { id: 7, inschrijfgegevens: {}, profiel: {}, aanvrager1: { persoonsgegevens: {} } },
   '/v1/aanbiedingen': { data: [] },
+  '/v1/zoekprofiel/options': zoekprofielOptions,
+  '/v1/zoekprofiel': { id: 3, zoekendeId: 7 },
 };
 
 let phone: ReturnType<typeof simulatePhone>;
@@ -47,7 +51,7 @@ beforeEach(async () => {
     if (accident === 'no groups' && pathname.endsWith('/groups')) return Response.json({}, { status: 500 });
     if (hostname === 'push.example.org') return service.fetch(request);
     asked.push(pathname);
-    const answer = answers[pathname];
+    const answer = await answers[pathname];
     return answer ? Response.json(answer) : Response.json({ message: 'No' }, { status: 403 });
   });
   setEnvironmentConfig({
@@ -199,4 +203,24 @@ it('keeps every choice of groups that are switched quickly', async () => {
     await expect.element(one).toHaveAttribute('aria-checked', String(index === 1));
   }
   await expect.poll(() => registered).toHaveLength(1);
+});
+
+it('switches tip messages on for who leaves while the search profile is being saved', async () => {
+  let save = (_: object) => {};
+  answers['/v1/zoekprofiel/3'] = new Promise((resolve) => {
+    save = resolve;
+  });
+  const { getByRole, unmount } = await render(
+    <TestApp store={store}>
+      <OffersFilterNotificationPage />
+    </TestApp>,
+  );
+  const yes = getByRole('radio', { name: 'Ja, stuur mij een melding' });
+  await expect.element(yes).toBeVisible();
+  await expect.poll(() => asked).toContain('/v1/zoekprofiel');
+  await yes.click();
+  await expect.poll(() => asked).toContain('/v1/zoekprofiel/3');
+  await unmount();
+  save({});
+  await expect.poll(() => registered).toEqual(['tipbericht']);
 });

@@ -82,7 +82,8 @@ const replaceAddress = (hash: string) => {
 export const cancelPageTranslation =
   (containerId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await SecureStorageService.remove(GOOGLE_TRANSLATE_STORAGE_KEY);
+    // A phone that can't store the choice follows it all the same.
+    await SecureStorageService.remove(GOOGLE_TRANSLATE_STORAGE_KEY).catch(console.error);
     // biome-ignore lint/suspicious/noDocumentCookie: the translator's own, which it reads at once
     document.cookie = 'googtrans=; path=/; max-age=0';
     replaceAddress('');
@@ -106,7 +107,7 @@ export const startPageTranslation =
     const { language, googleTranslateLanguage } = getState().language;
     if (code && code !== language && code !== googleTranslateLanguage) {
       await dispatch(cancelPageTranslation(containerId));
-      await SecureStorageService.set(GOOGLE_TRANSLATE_STORAGE_KEY, code);
+      await SecureStorageService.set(GOOGLE_TRANSLATE_STORAGE_KEY, code).catch(console.error);
       tolerateMovedNodes();
       replaceAddress(`#googtrans(${language}|${code})`);
       dispatch(setGoogleTranslateLanguage(code));

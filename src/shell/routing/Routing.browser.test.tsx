@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react/pure';
 import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { historyRef } from '@/app/navigation/historyRef';
+import { historyRef, leavePages } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
 import { ErrorBoundary } from '../frame/ErrorBoundary';
@@ -223,6 +223,27 @@ test('the way back counts on after an entry that the app did not make', async ()
   await expectPage('/offers');
 });
 
+test.each([
+  ['from the page that they were opened on', ['/offers', '/offers/filters', '/offers/filters/rent']],
+  ['from elsewhere', ['/offers/filters', '/offers/filters/rent', '/offers/filters/rent/low']],
+  ['from the first of them', ['/offers/filters']],
+])(
+  'pages on top of each other are left at once, %s, and Back leads on to the one before',
+  async (_, paths) => {
+    for (const path of ['/profile', ...paths]) {
+      history.push(path);
+      await expectPage(path);
+    }
+    entered.mockClear();
+    leavePages('/offers/filters', '/offers');
+    leavePages('/offers/filters', '/offers');
+    await expectPage('/offers');
+    expect(entered.mock.calls.flat()).toEqual(['/offers']);
+    pressBack();
+    await expectPage('/profile');
+  },
+);
+
 test('links in texts lead to pages and to parts of their page without starting the app anew', async () => {
   const offers = frame('/offers').firstElementChild!;
   const text = offers.appendChild(document.createElement('p'));
@@ -243,6 +264,18 @@ test('links in texts lead to pages and to parts of their page without starting t
   inElement()!.click();
   await expectPage('/offers/12');
   text.remove();
+});
+
+test.each([
+  ['/profile/', '/profile'],
+  ['/profile/?tab=1#part', '/profile?tab=1#part'],
+  ['/', '/offers'],
+])('the page of %s is that of %s', async (address, expected) => {
+  for (const open of [history.push, history.replace]) {
+    open(address);
+    await expectPage(expected.replace(/[?#].*/, ''));
+    expect(window.location.href.endsWith(expected)).toBe(true);
+  }
 });
 
 test('the hardware back button belongs to the page in view', async () => {

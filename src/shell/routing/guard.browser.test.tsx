@@ -21,7 +21,7 @@ const routes: RouteTable = {
   '/login': { exact: true, render: () => 'login' },
   '/activate': { exact: true, render: () => 'unlock' },
   '/offers': { exact: true, privateRoute: true, render: () => 'offers' },
-  '/profile': { exact: true, privateRoute: true, render: () => <Drawer open>profile</Drawer> },
+  '/profile': { exact: true, strict: true, privateRoute: true, render: () => <Drawer open>profile</Drawer> },
 };
 const path = () => history.location.pathname + history.location.search;
 
@@ -136,6 +136,7 @@ test.each([
     `${portal}/profile`,
   ],
   ['a relative address of the portal', '<vox-link link="/vragen/12">', `${portal}/vragen/12`],
+  ['an app page with a slash at the end', '<a href="/profile/">', undefined],
   ['an app page in a design-system link', '<vox-link link="/profile">', undefined],
   ['a mail address', '<a href="mailto:a@b.example">', undefined],
   ['no address', '<a>', undefined],

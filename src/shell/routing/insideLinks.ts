@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { parseAddress } from '@/app/browser/parseAddress';
 import { scrollToPart } from '@/app/browser/scrollToPart';
-import { historyRef } from '@/app/navigation/historyRef';
+import { historyRef, withoutEndSlash } from '@/app/navigation/historyRef';
 import { isPlainClick } from '@/shell/ui/useActiveLink';
 import { isOwnHost } from './ownHost';
 import { findRoute, type RouteTable } from './routeTable';
@@ -27,7 +27,7 @@ export const useInsideLinks = (routes: RouteTable) =>
       }
       const { pathname, search, hash, target } = link;
       const address = !target || target === '_self' ? parseAddress(link.href) : undefined;
-      if (!address || !isOwnHost(address) || !findRoute(routes, pathname)) return;
+      if (!address || !isOwnHost(address) || !findRoute(routes, withoutEndSlash(pathname))) return;
       event.preventDefault();
       historyRef.current.push(pathname + search + hash);
     };

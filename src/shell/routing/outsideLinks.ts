@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { LinkService } from '@/app/browser/linkService';
 import { parseAddress } from '@/app/browser/parseAddress';
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
+import { withoutEndSlash } from '@/app/navigation/historyRef';
 import { isOwnHost } from './ownHost';
 import { findRoute, type RouteTable } from './routeTable';
 
@@ -34,7 +35,8 @@ export const findOutsideAddress = (path: EventTarget[], routes: RouteTable): URL
     : parseAddress(href!, document.baseURI);
   if (!address || !isWebAddress(address)) return undefined;
   const isRelative = link !== undefined && !LinkService.isExternal(link);
-  const isAppPage = (isRelative || isOwnHost(address)) && findRoute(routes, address.pathname);
+  const isAppPage =
+    (isRelative || isOwnHost(address)) && findRoute(routes, withoutEndSlash(address.pathname));
   return isAppPage ? undefined : address;
 };
 

@@ -1,7 +1,7 @@
 import type { AnimationBuilder, IonLifeCycleContext } from '@ionic/react';
 import type { Action, Location } from 'history';
 import type { ContextType } from 'react';
-import { historyIndex, historyRef, type NavigationState } from '@/app/navigation/historyRef';
+import { historyIndex, historyPaths, historyRef, type NavigationState } from '@/app/navigation/historyRef';
 import type { PageLocation } from '@/app/navigation/pageLocation';
 import { createPageEvents } from './pageEvents';
 import { focusPage, rememberFocus } from './pageFocus';
@@ -45,8 +45,6 @@ export class PageStack {
   /** Chooses the animation of a page change; the outlet's owner sets it. */
   animationFor: (change: PageChange) => AnimationBuilder | undefined = () => undefined;
 
-  /** The path of every history entry up to the current one; unknown for those from before a reload. */
-  private readonly entries: (string | undefined)[] = [];
   private direction: Direction;
   private shown?: StackPage;
   /** The history position at which `shown` was shown. */
@@ -95,12 +93,9 @@ export class PageStack {
 
   private follow(location: Location, action: `${Action}`) {
     const path = location.pathname;
-    const index = historyIndex();
-    this.entries[index] = path;
-    this.entries.length = index + 1;
     const asked = (location.state as NavigationState | null)?.direction;
     if (action === 'POP') this.direction = 'back';
-    else this.direction = asked ?? (action === 'PUSH' || index > this.depth ? 'forward' : undefined);
+    else this.direction = asked ?? (action === 'PUSH' || historyIndex() > this.depth ? 'forward' : undefined);
 
     const pageLocation = location as PageLocation;
     // An error page took the place of all pages: the one that failed must not come back with the others.
@@ -121,14 +116,14 @@ export class PageStack {
     if (this.busy || !this.outlet) return;
     this.busy = true;
     for (;;) {
-      const entering = this.pageOf(this.entries.at(-1));
+      const entering = this.pageOf(historyPaths.at(-1));
       const leaving = this.shown;
       const frame = entering?.view.frame;
       // No frame yet: the page is still being made, or it only sends the user on.
       if (!entering || !frame?.isConnected || entering.view === leaving?.view) break;
       const { direction } = this;
       this.shown = entering;
-      this.depth = this.entries.length - 1;
+      this.depth = historyPaths.length - 1;
       frame.classList.add('ion-page-invisible');
       if (leaving?.view.frame) rememberFocus(leaving.view.frame);
       await this.outlet.commit(frame, leaving?.view.frame, {
@@ -146,7 +141,7 @@ export class PageStack {
   }
 
   private dropUnreachable() {
-    const reachable = new Set(this.entries.slice(-KEPT_PAGES));
+    const reachable = new Set(historyPaths.slice(-KEPT_PAGES));
     const kept = this.pages.filter(({ path, view }) => view === this.shown?.view || reachable.has(path));
     if (kept.length < this.pages.length) this.setPages(kept);
   }
@@ -157,12 +152,12 @@ export class PageStack {
     let left: StackPage | undefined;
     return {
       canStart: () => {
-        const page = this.pageOf(this.entries.at(-2));
+        const page = this.pageOf(historyPaths.at(-2));
         return !this.busy && !!page?.view.frame && page.view !== this.shown?.view;
       },
       onStart: () => {
         this.busy = true;
-        below = this.pageOf(this.entries.at(-2));
+        below = this.pageOf(historyPaths.at(-2));
         left = this.shown;
         if (!below?.view.frame || !left) return;
         below.view.frame.classList.add('ion-page-invisible');
@@ -180,7 +175,7 @@ export class PageStack {
           hide(left?.view.frame);
           if (below?.view.frame) focusPage(below.view.frame);
           // The app may have moved on by itself under the finger.
-          if (this.entries.at(-1) === left?.path) historyRef.current.back();
+          if (historyPaths.at(-1) === left?.path) historyRef.current.back();
         } else {
           hide(below?.view.frame);
           below?.view.events.ionViewWillLeave();
@@ -188,7 +183,7 @@ export class PageStack {
           left?.view.events.ionViewWillEnter();
           left?.view.events.ionViewDidEnter();
         }
-        if (this.entries.at(-1) !== left?.path) void this.showNewest();
+        if (historyPaths.at(-1) !== left?.path) void this.showNewest();
       },
     };
   }

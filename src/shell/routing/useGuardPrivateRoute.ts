@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { InAppBrowserService } from '@/app/browser/inAppBrowserService';
+import { giveUpLinks } from '@/app/browser/onExternalLinkClick';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useCurrentLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
@@ -20,6 +21,12 @@ const REDIRECT_DELAY = 200;
 const LOGIN = '/login';
 const UNLOCK = '/activate';
 
+/** A page of the portal, logged in, may lie over the app or be on its way. */
+const closePortal = (dispatch: AppDispatch) => {
+  giveUpLinks();
+  InAppBrowserService.closeInAppBrowser(dispatch, 'IdleSession');
+};
+
 /** Where the user of a private page has to go first: those without a login log in, others unlock the app. */
 const findWayIn = async (hasToken: boolean, dispatch: AppDispatch) => {
   if (!hasToken) {
@@ -34,8 +41,8 @@ const findWayIn = async (hasToken: boolean, dispatch: AppDispatch) => {
     return undefined;
   }
   if (!canActivate) return undefined;
-  // No idle timer runs while the phone sleeps: a page of the portal, logged in, may still lie over the app.
-  InAppBrowserService.closeInAppBrowser(dispatch, 'IdleSession');
+  // No idle timer runs while the phone sleeps.
+  closePortal(dispatch);
   return UNLOCK;
 };
 
@@ -56,7 +63,7 @@ export const useGuardPrivateRoute = ({ isPrivate = false, sessionLifetime = 600 
 
   const lockWhenIdle = async () => {
     if (!isPrivate || !(await SessionService.canActivate())) return;
-    InAppBrowserService.closeInAppBrowser(dispatch, 'IdleSession');
+    closePortal(dispatch);
     // What is left of the session would open the app again, by Back or by a restart.
     const isCleared = SessionService.clearSession();
     historyRef.current.replace(UNLOCK);

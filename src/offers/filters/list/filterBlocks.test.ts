@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { configurations, createConfigurations } from '../../testing/filterFixture';
+import { filterBlocks } from '../filterDefinitions';
 import type { ExtraCategory, FilterLists } from '../model';
-import { getFiltersInBlock } from './filterBlocks';
+import { getBlock, getFiltersInBlock } from './filterBlocks';
 
 const types = (...ids: number[]) => ids.map((id) => ({ id, naam: 'in an earlier language' }));
 
@@ -34,4 +35,13 @@ it('shows a filter whose choices are all hidden, but not one without any', () =>
     isProfile: false,
   });
   expect(rows).toEqual([{ key: 'doelgroepen', visibleOptions: [], selectedOptions: [] }]);
+});
+
+it('shows the filters in the order of their blocks and places', () => {
+  expect(filterBlocks.map(getBlock)).toEqual([
+    ['locaties', 'huurprijs', 'modelCategorieen'],
+    ['doelgroepen', 'nieuwbouw', 'dwellingTypes', 'woningsoorten', 'slaapkamers'],
+    ['parkingStorageTypes'],
+    ['officeSpaceTypes'],
+  ]);
 });

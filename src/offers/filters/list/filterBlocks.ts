@@ -1,5 +1,5 @@
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
-import { type FilterKey, FilterType } from '../filterDefinitions';
+import { type FilterBlockName, type FilterKey, FilterType, filterEntries } from '../filterDefinitions';
 import type { Choice, ExtraCategory, FilterConfiguration, FilterConfigurations, FilterLists } from '../model';
 
 type Option = Choice | LocatieOption;
@@ -11,12 +11,11 @@ export interface FilterRow {
   selectedOptions: Option[];
 }
 
-export const filterBlocks = {
-  general: ['locaties', 'huurprijs', 'modelCategorieen'],
-  dwelling: ['doelgroepen', 'nieuwbouw', 'dwellingTypes', 'woningsoorten', 'slaapkamers'],
-  parkingStorage: ['parkingStorageTypes'],
-  officeSpace: ['officeSpaceTypes'],
-} satisfies Record<string, FilterKey[]>;
+export const getBlock = (name: FilterBlockName) =>
+  filterEntries
+    .filter(([, { block }]) => block === name)
+    .sort(([, one], [, other]) => one.place - other.place)
+    .map(([key]) => key);
 
 export const getVisibleOptions = ({ options }: FilterConfiguration<Option>) =>
   options.filter((option) => !('hidden' in option && option.hidden));

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
-import { historyRef } from '@/app/navigation/historyRef';
 import { SessionStorageService } from '@/app/storage/sessionStorageService';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { StatusMessage } from '@/shell/ui/StatusMessage';
@@ -9,11 +8,10 @@ import { useAdvertenties } from '../../offerQueries';
 import { useFilters } from '../useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel } from '../useSaveZoekprofiel';
 import { FilterConfirmDrawer } from './FilterConfirmDrawer';
+import { returnToOffers } from './returnToOffers';
 
 /** Set once the user was asked whether to save the filters: that is asked once in a session. */
 const SHOWN_DRAWER = 'shownDrawer';
-
-const returnToOffers = () => historyRef.current.replace('/offers', { direction: 'back' });
 
 const StrippedFilterSearchButton = ({ onVoxClick }: { onVoxClick: () => void }) => {
   const { t } = useTranslation();

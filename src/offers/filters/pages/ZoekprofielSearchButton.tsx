@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
-import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { useAdvertenties } from '../../offerQueries';
@@ -10,6 +9,7 @@ import {
   useSavedZoekprofiel,
   useSavedZoekprofielFilterState,
 } from '../useSavedZoekprofiel';
+import { returnToOffers } from './returnToOffers';
 
 /** Searches with the saved profile. */
 export const ZoekprofielSearchButton = () => {
@@ -25,8 +25,7 @@ export const ZoekprofielSearchButton = () => {
     if (!saved || !options) return;
     dispatch(applySavedZoekprofiel(saved, options));
     dispatch(toastSetMessage({ message: t('filterPage.savedFiltersLoaded'), type: ToastType.INFO }));
-    historyRef.current.replace('/offers?didCloseFilters');
-    goBack();
+    returnToOffers();
   };
   return (
     <VoxButton preset="primary" className="vox-width-full" disabled={!isSaved} onVoxClick={search}>
