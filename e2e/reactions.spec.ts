@@ -91,7 +91,7 @@ test('asks for the next answer as soon as the last one has shown', async ({ page
   await hold(page, '**/v1/zoekende/*', 'GET');
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
   await answer.click();
-  await expect(answer).toHaveText('Ja, ik accepteer de woning');
+  await expect(answer).toHaveAccessibleName('Ja, ik accepteer de woning');
   await answer.click();
   await page.getByRole('dialog').getByRole('button', { name: 'Ja' }).click();
   await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
