@@ -48,7 +48,7 @@ const guardEnter = () => {
 export const guardTaps = () => {
   guardEnter();
   const windows = new MutationObserver((changes) => {
-    if (changes.some(({ target }) => (target as Element).localName === 'vox-modal')) holdTaps();
+    if (changes.some(({ target }) => (target as Element).matches('vox-modal, vox-drawer'))) holdTaps();
   });
   windows.observe(document.documentElement, { subtree: true, attributeFilter: ['open'] });
 };
