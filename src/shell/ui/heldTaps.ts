@@ -41,7 +41,7 @@ const guardEnter = () => {
     event.stopImmediatePropagation();
   };
   window.addEventListener('keydown', onKeyDown, { capture: true });
-  window.addEventListener('input', forget, { capture: true });
+  for (const use of ['input', 'pointerdown']) window.addEventListener(use, forget, { capture: true });
 };
 
 /** For what the whole app has: the keyboard, and the windows of the design system. */

@@ -1,6 +1,6 @@
 import { createElement, type ReactNode } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { cdp, page, userEvent } from 'vitest/browser';
+import { cdp, page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { VoxDrawer, VoxModal } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -306,9 +306,11 @@ test('an Enter held down or pressed twice presses only the first thing', async (
   expect(enter('button')).toBe(true);
   expect(enter('button', true)).toBe(false);
   expect(enter('textarea', true)).toBe(true);
-  holdTaps();
-  expect(enter('button')).toBe(false);
-  await userEvent.keyboard('{Tab}');
-  holdTaps();
-  expect(enter('button')).toBe(true);
+  const uses = [new KeyboardEvent('keydown', { key: 'Tab' }), new Event('input'), new Event('pointerdown')];
+  for (const use of uses) {
+    holdTaps();
+    expect(enter('button')).toBe(false);
+    window.dispatchEvent(use);
+    expect(enter('button'), use.type).toBe(true);
+  }
 });
