@@ -4,6 +4,7 @@ import { build as bundle } from 'esbuild';
 import { defineConfig, type HtmlTagDescriptor, type Plugin, type ResolvedConfig } from 'vite';
 import { appFiles } from './scripts/appFiles.ts';
 import { customer, settings } from './scripts/customer.ts';
+import { insistingLibraries } from './scripts/insistingLibraries.ts';
 import { missingHosts } from './scripts/missingHosts.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
 import { ownTokensOnly, themeStylesheets } from './src/themes/base/stylesheetPlugin.ts';
@@ -24,15 +25,21 @@ const pageSettings = Object.entries({
 /** Fonts behind the icon classes in the portal's own markup. The app does not wait for them. */
 const iconFonts = (APP_ICON_FONTS ?? '').split(/\s+/).filter(Boolean);
 
-/** The script that asks for the portal's content before the app's own files are there. */
-const askEarly = async ({ command, define, env }: ResolvedConfig) => {
+/** The script that works before the app's own files are there. It shows everybody the settings that it reads. */
+const hostScript = async ({ command, define, env }: ResolvedConfig) => {
   if (command !== 'build') return '';
   const { outputFiles } = await bundle({
-    entryPoints: ['src/root/askEarly.ts'],
+    entryPoints: ['src/root/hostPage.ts'],
     bundle: true,
     minify: true,
     write: false,
-    define: { ...define, 'import.meta.env': JSON.stringify(env) },
+    define: {
+      ...define,
+      'import.meta.env': '{}',
+      ...Object.fromEntries(
+        Object.entries(env).map(([name, value]) => [`import.meta.env.${name}`, JSON.stringify(value)]),
+      ),
+    },
   });
   return outputFiles[0]!.text;
 };
@@ -47,7 +54,7 @@ const hostPage: Plugin = {
     // Before the stylesheets, which scripts behind them would wait for.
     order: 'pre',
     handler: async () => [
-      { tag: 'script', children: pageSettings + (await askEarly(resolved)), injectTo: 'head' },
+      { tag: 'script', children: pageSettings + (await hostScript(resolved)), injectTo: 'head' },
       ...iconFonts.map(
         (href): HtmlTagDescriptor => ({
           tag: 'link',
@@ -70,8 +77,8 @@ const chunks = [
     debugName: 'texts of a language',
     name: (id: string) => /\/translations\/resources\/(\w+)\/(?!portalLocal)/.exec(id)?.[1],
   },
-  // The first page's own, and what most of the others share.
-  { name: 'elements', test: /\/design-system\/dist\/esm\/vox-(backdrop|button|config)\.entry/ },
+  // The first page's own, what tells of a lost network, and what most of the others share.
+  { name: 'elements', test: /\/design-system\/dist\/esm\/vox-(alert|backdrop|button|config)\.entry/ },
   { name: 'elements', test: /\/design-system\/dist\/esm\//, minShareCount: 8 },
   // Of the page frames: small, and asked for at each start.
   { name: 'gestures', test: /\/@ionic\/core\/components\/p-/, maxModuleSize: 4000 },
@@ -80,7 +87,16 @@ const chunks = [
 const path = (folder: string) => new URL(folder, import.meta.url).pathname;
 
 export default defineConfig({
-  plugins: [react(), themeStylesheets(), ownTokensOnly(), hostPage, appFiles, missingHosts, unusedParts()],
+  plugins: [
+    react(),
+    themeStylesheets(),
+    ownTokensOnly(),
+    hostPage,
+    appFiles,
+    missingHosts,
+    unusedParts(),
+    insistingLibraries(),
+  ],
   resolve: {
     alias: {
       '@': path('src'),

@@ -1,4 +1,5 @@
 import type { BaseConfig, CustomerEnvironment } from '@/app/config/config';
+import { portals } from './portals';
 import { languageSettings, standIns } from './standIns';
 
 type Environment = (settings: BaseConfig) => CustomerEnvironment;
@@ -7,6 +8,7 @@ const withStandIns: Environment = (settings) => ({
   ...settings,
   ...languageSettings(settings),
   ...standIns,
+  endpoint: portals.test!,
   apiKey: '00000000-0000-4000-8000-000000000001',
 });
 
@@ -19,7 +21,7 @@ const hosted =
     return {
       ...settings,
       apiKey: own('API_KEY') || '00000000-0000-4000-8000-000000000000',
-      endpoint: own('PORTAL') || `https://www${suffix}.example.org`,
+      endpoint: portals[name.toLowerCase()]!,
       qabEndpoint: own('HOUSING') || `https://housing${suffix}.example.org/api`,
       apiEndpoint: own('SEARCH') || `https://search${suffix}.example.org/api`,
       notificationEndpoint: own('PUSH') || `https://push${suffix}.example.org`,

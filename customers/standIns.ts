@@ -1,18 +1,14 @@
 import type { BaseConfig } from '@/app/config/config';
-
-/** Addresses of the stand-in services, which answer under host names of their own on one port. */
-const port = import.meta.env.VITE_STAND_IN_PORT || globalThis.location?.port || '4100';
-const origin = (host: string) => `http://${host}.localhost:${port}`;
+import { standIn } from './portals';
 
 export const standIns = {
-  endpoint: origin('portal-test'),
-  qabEndpoint: `${origin('housing')}/api`,
-  apiEndpoint: `${origin('search')}/api`,
-  notificationEndpoint: origin('push'),
+  qabEndpoint: `${standIn('housing')}/api`,
+  apiEndpoint: `${standIn('search')}/api`,
+  notificationEndpoint: standIn('push'),
   designSystemAssetHost: '',
   meekijkenDigitCode: '13579',
-  mapTiles: `${origin('assets')}/tiles/{z}/{x}/{y}.png`,
-  pageTranslationScript: `${origin('assets')}/translate/element.js`,
+  mapTiles: `${standIn('assets')}/tiles/{z}/{x}/{y}.png`,
+  pageTranslationScript: `${standIn('assets')}/translate/element.js`,
 };
 
 /** Lets developers and tests see every language and both registers, whatever the customer offers. */

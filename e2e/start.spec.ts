@@ -93,3 +93,49 @@ test('a fatal failure of the back end takes the place of the app until it is sta
   await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();
   consoleErrors.length = 0;
 });
+
+test('files that get lost on the way leave no damage', async ({ page, consoleErrors }) => {
+  const seen = new Set<string>();
+  await page.route(/\.(js|css|svg)$/, (route, request) => {
+    const isLost = !seen.has(request.url());
+    seen.add(request.url());
+    return isLost ? route.abort() : route.fallback();
+  });
+  // The start has no answer of its own until its files have come.
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.getByRole('button', { name: 'Aan de slag' }).click();
+  await page.getByLabel('Gebruikersnaam', { exact: true }).fill('zoeker');
+  await page.close();
+  consoleErrors.length = 0;
+});
+
+test('a floor plan opens once its viewer can be had', async ({ page, consoleErrors }) => {
+  await signIn(page);
+  let isLost = true;
+  await page.route(/pdf\.worker/, (route) => (isLost ? route.abort() : route.fallback()));
+  await page.goto('/offers/104');
+  await page.getByText('Bestanden (1)').click();
+  await page.getByRole('button', { name: 'Probeer opnieuw' }).waitFor();
+  isLost = false;
+  const plan = page.locator('canvas.documents__page');
+  // What nothing was drawn on is 300 wide.
+  await expect.poll(() => plan.evaluate((canvas: HTMLCanvasElement) => canvas.width)).toBeGreaterThan(300);
+  consoleErrors.length = 0;
+});
+
+test('the first message is that the network is lost', async ({ page, context, consoleErrors }) => {
+  const mark = page.waitForResponse(/triangle-exclamation/);
+  await page.goto('/');
+  await mark;
+  await context.setOffline(true);
+  await expect(page.getByRole('alert')).toContainText('U heeft geen actieve internetverbinding');
+  await expect(page.getByRole('alert').locator('vox-icon svg')).toBeVisible();
+  await page.close();
+  consoleErrors.length = 0;
+});
+
+test('the host page tells no more than the address of the portal', async ({ request }) => {
+  const page = await (await request.get('/')).text();
+  expect(page).toContain('portal-test');
+  expect(page).not.toMatch(/13579|apiKey|housing|example\.org\/api/);
+});

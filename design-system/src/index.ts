@@ -1,1 +1,2 @@
 export type * from './components';
+export { untilLoaded } from './helpers/untilLoaded';

@@ -116,5 +116,11 @@ export const createRecords = ({ portal, elsewhere }: Addresses): Records => {
   };
 };
 
-/** The id for a new record of a table. */
-export const nextId = (table: Map<number, unknown>) => Math.max(0, ...table.keys()) + 1;
+const lastIds = new WeakMap<Map<number, unknown>, number>();
+
+/** The id for a new record of a table: never one that a deleted record had. */
+export const nextId = (table: Map<number, unknown>) => {
+  const id = Math.max(lastIds.get(table) ?? 0, ...table.keys()) + 1;
+  lastIds.set(table, id);
+  return id;
+};

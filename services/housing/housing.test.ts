@@ -202,6 +202,7 @@ describe('reactions', () => {
     expect((await session.housing(`/reactie/${body.id}`)).body).toMatchObject({ type: 'actief' });
     expect((await session.housing(`/reactie/${body.id}`, 'DELETE')).status).toBe(204);
     expect(await state()).toEqual([reactions, 2, true]);
+    expect((await react(session, 11, 7101)).body.id).not.toBe(body.id);
   });
 
   it('stay when they can no longer be withdrawn', async () => {

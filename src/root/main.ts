@@ -1,14 +1,12 @@
 import { LoggingService } from '@/app/logging/loggingService';
 import { guardTaps } from '@/shell/ui/heldTaps';
-import { reloadWhenReplaced } from './reloadWhenReplaced';
-import { retryElements } from './retryElements';
+import { reloadForCode } from './reloadForCode';
 import { customer, environment } from './selection';
 import { setup } from './setup';
 
 const start = async () => {
   console.log(`${customer} - ${environment}`);
-  reloadWhenReplaced();
-  retryElements();
+  reloadForCode();
   guardTaps();
   try {
     await setup();

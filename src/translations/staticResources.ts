@@ -1,3 +1,5 @@
+import { untilLoaded } from 'vox-design-system';
+
 export interface KeyTable {
   [key: string]: string | KeyTable;
 }
@@ -9,7 +11,7 @@ const byLanguage = (files: Record<string, () => Promise<KeyTable>>): StaticResou
   const resources: StaticResources = {};
   for (const [path, load] of Object.entries(files)) {
     const [language, namespace] = path.replace('.json', '').split('/').slice(-2) as [string, string];
-    resources[language] = { ...resources[language], [namespace]: load };
+    resources[language] = { ...resources[language], [namespace]: () => untilLoaded(load) };
   }
   return resources;
 };

@@ -11,6 +11,7 @@ import { safeLink } from './safeLink';
 import { sizeStringToCss } from './sizeStringToCss';
 import { getSlottedNodes, hasSlot, isInSlot } from './slotted';
 import { parseFalseLikeProp, parseSpecialBooleanProp } from './specialBooleanProp';
+import { untilLoaded } from './untilLoaded';
 
 test.each([
   [new MouseEvent('click', { cancelable: true }), {}, true, true],
@@ -154,4 +155,37 @@ test('text moves inwards beside strongly rounded corners', () => {
     left: 6,
     right: 0,
   });
+});
+
+test('a lost file is asked for again after ever longer pauses, at once when the network returns, until it comes', async () => {
+  vi.useFakeTimers();
+  const load = vi.fn(async () => {
+    if (load.mock.calls.length < 5) throw new Error('lost');
+    return 'file';
+  });
+  const onFailure = vi.fn();
+  const file = untilLoaded(load, onFailure);
+  const callsAfter = async (time: number) => {
+    await vi.advanceTimersByTimeAsync(time);
+    return load.mock.calls.length;
+  };
+  expect(await callsAfter(499)).toBe(1);
+  expect(await callsAfter(1)).toBe(2);
+  expect(await callsAfter(999)).toBe(2);
+  expect(await callsAfter(1)).toBe(3);
+  window.dispatchEvent(new Event('online'));
+  expect(await callsAfter(0)).toBe(4);
+  await vi.runAllTimersAsync();
+  expect(await file).toBe('file');
+  expect(onFailure).toHaveBeenCalledTimes(4);
+  vi.useRealTimers();
+});
+
+test('whoever needs a lost file no longer can give it up', async () => {
+  const load = vi.fn(() => Promise.reject(new Error('lost')));
+  const giveUp = (error: unknown) => {
+    throw error;
+  };
+  await expect(untilLoaded(load, giveUp)).rejects.toThrow('lost');
+  expect(load).toHaveBeenCalledTimes(1);
 });

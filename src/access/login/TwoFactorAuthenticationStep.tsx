@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
+import { untilLoaded } from 'vox-design-system';
 import { VoxSpinner } from 'vox-design-system/react';
 import { useIsShowingKeyboard } from '@/app/hooks/keyboard';
 import { useAppSelector } from '@/app/store/hooks';
@@ -10,7 +11,7 @@ import { Paper } from '@/shell/ui/Paper';
 import './login.css';
 
 const LoginChallenge = lazy(async () => ({
-  default: (await import('./TwoFactorLoginChallenge')).TwoFactorLoginChallenge,
+  default: (await untilLoaded(() => import('./TwoFactorLoginChallenge'))).TwoFactorLoginChallenge,
 }));
 
 const Waiting = () => {

@@ -1,8 +1,9 @@
 import type { DevicePlugin } from '@capacitor/device';
+import { untilLoaded } from 'vox-design-system';
 import { nativePlugin } from './shell';
 
 const plugin = nativePlugin<DevicePlugin>('Device', async () => {
-  const { Device } = await import('@capacitor/device');
+  const { Device } = await untilLoaded(() => import('@capacitor/device'));
   return { plugin: Device };
 });
 

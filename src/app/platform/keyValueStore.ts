@@ -1,8 +1,9 @@
 import type { PreferencesPlugin } from '@capacitor/preferences';
+import { untilLoaded } from 'vox-design-system';
 import { nativePlugin } from './shell';
 
 const plugin = nativePlugin<PreferencesPlugin>('Preferences', async () => {
-  const { Preferences } = await import('@capacitor/preferences');
+  const { Preferences } = await untilLoaded(() => import('@capacitor/preferences'));
   return { plugin: Preferences };
 });
 

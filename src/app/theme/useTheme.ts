@@ -1,12 +1,13 @@
 import customerTheme from '@theme/customerTheme';
 import { useEffect, useRef, useState } from 'react';
+import { untilLoaded } from 'vox-design-system';
 import { getConfig } from '@/app/config/config';
 import type { CustomerThemeBuilder } from '@/themes/base/themeRecord';
 import { type AppTheme, createAppTheme } from './createAppTheme';
 
 /** A build holds two: its customer's and the high-contrast one, which arrives together with its stylesheet. */
 const themes: Record<string, () => Promise<CustomerThemeBuilder>> = {
-  highcontrast: async () => (await import('@/themes/highcontrast/customerTheme')).default,
+  highcontrast: async () => (await untilLoaded(() => import('@/themes/highcontrast/customerTheme'))).default,
   [__APP_CUSTOMER__]: async () => customerTheme,
 };
 

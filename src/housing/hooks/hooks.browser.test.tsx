@@ -15,13 +15,17 @@ import { userSetTokens } from '@/app/session/userSlice';
 import { resetRequestCaches } from '@/app/store/listeners';
 import { changeLanguage } from '@/app/store/sections/language';
 import { type AppStore, configureAppStore } from '@/app/store/store';
+import { useRemoveReaction } from '../reaction/useRemoveReaction';
 import { type Aanbieding, AanbiedingTypeNaam, MogelijkeActieAanbieding } from '../records/aanbieding';
+import { ReactionType } from '../records/reactie';
+import { reactiePlaced } from './ownReacties';
 import { useAanbiedingen } from './useAanbiedingen';
 import { useAanbiedingenActies } from './useAanbiedingenActies';
 import { useDownloadListener } from './useDownloadListener';
 import { useFetchErrorHandler } from './useFetchErrorHandler';
 import { useNavItems } from './useNavItems';
 import { usePersonNames } from './usePersonNames';
+import { useReactieForOffer } from './useReacties';
 import { useZoekende } from './useZoekende';
 import { useZoekendeForChat } from './useZoekendeForChat';
 import { useZoekendeIdFromToken } from './useZoekendeIdFromToken';
@@ -147,6 +151,41 @@ describe('the home seeker', () => {
     expect(log).toHaveBeenCalled();
     await act(async () => store.dispatch(userSetTokens(null, null)));
     expect(result.current).toBeUndefined();
+  });
+});
+
+describe('a reaction withdrawn elsewhere', () => {
+  const gone = () => Response.json({}, { status: 404 });
+  const listOf = (...data: unknown[]) => ({ data, _metadata: { page: {} } });
+
+  it('is gone once the list no longer holds it', async () => {
+    const reactie = {
+      id: 5,
+      type: ReactionType.ACTIVE,
+      toewijzing: { woning: { id: 104 } },
+      persoonlijkeAanbiedinggegevens: {},
+    };
+    answers['/v1/reactie'] = listOf();
+    answers['/v1/reactie/5'] = reactie;
+    const { result, act } = await render(() => useReactieForOffer(104));
+    await expect.poll(() => result.current.isKnown).toBe(true);
+    await act(async () => store.dispatch(reactiePlaced({ offerId: 104, reactieId: 5 })));
+    await expect.poll(() => result.current.data?.id).toBe(5);
+    answers['/v1/reactie'] = listOf({ ...reactie, positie: 3 });
+    await act(() => result.current.refetch());
+    await expect.poll(() => result.current.data?.positie).toBe(3);
+
+    answers['/v1/reactie'] = listOf();
+    answers['/v1/reactie/5'] = gone();
+    await act(() => result.current.refetch());
+    await expect.poll(() => result.current).toMatchObject({ data: undefined, isKnown: true });
+  });
+
+  it('can be withdrawn here too', async () => {
+    answers['/v1/reactie/5'] = gone();
+    const { result, act } = await render(() => useRemoveReaction(() => {}));
+    await act(() => result.current.change({ reactieId: 5, offerId: 104 }));
+    expect(result.current.outcome?.state).toBe('done');
   });
 });
 

@@ -4,12 +4,17 @@ import { after } from './after';
 import { useAnswerFor } from './useAnswerFor';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
-/** One of the home seeker's reactions. */
-export const useReactie = (reactieId: number | null | undefined) => {
+/** One of the home seeker's reactions; `isAskedAnew` when what is known of it may no longer hold. */
+export const useReactie = (reactieId: number | null | undefined, isAskedAnew = false) => {
   const { language, skip, required } = useZoekendeArguments();
   const query = useGetReactieQuery(
     { reactieId: reactieId ?? 0, language },
-    { skip: skip || !reactieId, refetchOnFocus: true, refetchOnReconnect: true },
+    {
+      skip: skip || !reactieId,
+      refetchOnFocus: true,
+      refetchOnReconnect: true,
+      refetchOnMountOrArgChange: isAskedAnew,
+    },
   );
   return after(reactieId ? required : [], query);
 };

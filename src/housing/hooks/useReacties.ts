@@ -66,7 +66,8 @@ export const useReactieForOffer = (offerId: number | undefined) => {
   const { findReactie, ...query } = useFindReactie();
   const listed = findReactie(offerId);
   const placedId = usePlacedReactieId(offerId);
-  const { currentData: placed, error } = useReactie(listed ? undefined : placedId);
+  // A list that no longer holds it may tell of a withdrawal elsewhere.
+  const { currentData: placed, error } = useReactie(listed ? undefined : placedId, true);
   const hasGone = !placedId || isGone(error);
   return {
     ...query,

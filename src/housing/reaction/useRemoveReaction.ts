@@ -16,7 +16,7 @@ export const useRemoveReaction = (
 ) => {
   const dispatch = useAppDispatch();
   const language = useAppSelector((state) => state.language.language);
-  const [send] = useReactieVerwijderenMutation();
+  const [remove] = useReactieVerwijderenMutation();
   const lookUp = async ({ reactieId }: Removal) => {
     const { getReactie } = reactieEndpoints.endpoints;
     const options = { forceRefetch: true, subscribe: false };
@@ -25,7 +25,11 @@ export const useRemoveReaction = (
     return { hasArrived: !!error };
   };
   return useChange<Removal, void>({
-    send,
+    send: async (removal) => {
+      const answer = await remove(removal);
+      // Withdrawn elsewhere already, it is as the user wished.
+      return isGone(answer.error) ? {} : answer;
+    },
     lookUp,
     tell: (outcome, isHere, removal) => {
       if (outcome.state === 'done') dispatch(reactieWithdrawn(removal.reactieId));

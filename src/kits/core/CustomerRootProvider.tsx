@@ -1,12 +1,15 @@
 import { lazy, type ReactNode, Suspense } from 'react';
 import { Provider } from 'react-redux';
+import { untilLoaded } from 'vox-design-system';
 import { type CustomerAuthProps, CustomerAuthProvider } from './CustomerAuthProvider';
 import { CustomerConfigurationProvider } from './CustomerConfigurationProvider';
 import type { Customer } from './customer';
 import type { CustomerConfigurationState } from './customerConfiguration';
 import { KitContext, kitStore } from './kitStore';
 
-const NoticeHost = lazy(async () => ({ default: (await import('./NoticeHost')).NoticeHost }));
+const NoticeHost = lazy(async () => ({
+  default: (await untilLoaded(() => import('./NoticeHost'))).NoticeHost,
+}));
 
 interface Props extends Customer {
   auth: Omit<CustomerAuthProps, 'children'>;

@@ -9,7 +9,12 @@ import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { ZoomPan } from './ZoomPan';
 import './documents.css';
 
-const PdfFullCanvas = lazyPage(() => import('./PdfFullCanvas'), 'PdfFullCanvas');
+const loadPdfFullCanvas = async () => {
+  const module = await import('./PdfFullCanvas');
+  await module.fetchWorker();
+  return module;
+};
+const PdfFullCanvas = lazyPage(loadPdfFullCanvas, 'PdfFullCanvas');
 
 type Bestand = Pick<Picture, 'uri'> & { label?: string | null };
 

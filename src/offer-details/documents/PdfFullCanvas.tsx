@@ -11,6 +11,13 @@ import { ZoomPan } from './ZoomPan';
 
 GlobalWorkerOptions.workerSrc = workerUrl;
 
+/** Brings the worker into the browser's cache. The library asks for it once, and never again when it got lost. */
+export const fetchWorker = async () => {
+  const answer = await fetch(workerUrl);
+  if (!answer.ok) throw new Error(`The worker was answered with status ${answer.status}`);
+  await answer.arrayBuffer();
+};
+
 /** What every browser can still draw. */
 const MAX_PIXELS = 16_000_000;
 /** Until a turned phone has its new size. */

@@ -1,6 +1,7 @@
 import { closeSnackbar, enqueueSnackbar, SnackbarProvider } from 'notistack';
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { VoxIcon } from 'vox-design-system/react';
 import { Translatable } from '@/app/request/translatable';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { toastHideMessage } from '@/app/store/sections/toast';
@@ -37,18 +38,22 @@ export const ToastHost = () => {
   }, [text, type, duration]);
 
   return (
-    <SnackbarProvider
-      maxSnack={1}
-      autoHideDuration={3000}
-      anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
-      classes={{ root: 'vox-body', containerRoot: 'toast-host' }}
-      // Inside the pages it would lie under every dialog.
-      domRoot={document.body}
-      Components={components}
-      action={<CloseButton />}
-      preventDuplicate
-      // A toast that made way for a newer one must not take that one along.
-      onExited={(_, key) => key === shown.current && dispatch(toastHideMessage())}
-    />
+    <>
+      {/* The mark of a failure, fetched while the network is still there. */}
+      <VoxIcon name="triangle-exclamation" library="fa-solid" style={{ display: 'none' }} />
+      <SnackbarProvider
+        maxSnack={1}
+        autoHideDuration={3000}
+        anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
+        classes={{ root: 'vox-body', containerRoot: 'toast-host' }}
+        // Inside the pages it would lie under every dialog.
+        domRoot={document.body}
+        Components={components}
+        action={<CloseButton />}
+        preventDuplicate
+        // A toast that made way for a newer one must not take that one along.
+        onExited={(_, key) => key === shown.current && dispatch(toastHideMessage())}
+      />
+    </>
   );
 };

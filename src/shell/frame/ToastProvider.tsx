@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { untilLoaded } from 'vox-design-system';
 import { useAppSelector } from '@/app/store/hooks';
 
 /** In ms: the first page comes first, but a message that the network is lost can't wait for it. */
@@ -11,7 +12,10 @@ export const ToastProvider = ({ children }: { children?: ReactNode }) => {
 
   useEffect(() => {
     if (Host) return;
-    const load = () => import('./ToastHost').then(({ ToastHost }) => setHost(() => ToastHost), console.error);
+    const load = async () => {
+      const { ToastHost } = await untilLoaded(() => import('./ToastHost'));
+      setHost(() => ToastHost);
+    };
     const timer = setTimeout(load, hasMessage ? 0 : LOADED_AFTER);
     return () => clearTimeout(timer);
   }, [Host, hasMessage]);

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { untilLoaded } from 'vox-design-system';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { selectGoogleTranslateLanguage } from '@/app/store/sections/language';
 import { useGetSiteSettingsQuery } from '@/kits/core/siteSettings';
@@ -38,9 +39,8 @@ export const useGoogleTranslateLanguageLabel = () => {
 
   useEffect(() => {
     if (!isNeeded) return;
-    import('./supportedLanguages').then(
-      ({ supportedLanguages }) => setNames(new Map(supportedLanguages)),
-      console.error,
+    untilLoaded(() => import('./supportedLanguages')).then(({ supportedLanguages }) =>
+      setNames(new Map(supportedLanguages)),
     );
   }, [isNeeded]);
 

@@ -179,16 +179,18 @@ test('redirects, unknown addresses, late and empty pages each end on one page', 
 
 test('a page whose code is missing can be left, and comes when asked for again', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  const press = (name: string) =>
-    [...frame('/lost').querySelectorAll('button')].find(({ textContent }) => textContent === name)!.click();
+  const button = (name: string) =>
+    [...frame('/lost').querySelectorAll('button')].find(({ textContent }) => textContent === name);
   history.push('/lost');
   await expectPage('/lost');
-  press('Terug');
+  await expect.poll(() => button('Terug')).toBeTruthy();
+  button('Terug')!.click();
   await expectPage('/offers');
   history.push('/lost');
   await expectPage('/lost');
+  await expect.poll(() => button('Probeer opnieuw')).toBeTruthy();
   isOffline = false;
-  press('Probeer opnieuw');
+  button('Probeer opnieuw')!.click();
   await expect.poll(() => frame('/lost').textContent).toContain('late');
 });
 

@@ -1,4 +1,5 @@
 import { type ComponentType, createContext, createElement, useContext, useEffect, useState } from 'react';
+import { untilLoaded } from 'vox-design-system';
 import { LoggingService } from '@/app/logging/loggingService';
 import { historyIndex } from '@/app/navigation/historyRef';
 import { PageLocationContext } from '@/app/navigation/pageLocation';
@@ -23,39 +24,44 @@ export const lazyPage = <Name extends string, Props extends object>(
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each page, when its module loads
   const LazyPage = (props: Props) => {
     const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+    const [attempt, setAttempt] = useState(0);
     const isPart = useContext(InsidePageContext);
     const isShown = !!useContext(PageLocationContext);
 
+    // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt asks at once
     useEffect(() => {
-      if (page || state !== 'loading') return;
-      // Twice, as a weak connection loses single files.
-      load()
-        .catch(load)
-        .then(
-          (module) => {
-            page = module[name];
-            setState('loaded');
-          },
-          (error: unknown) => {
-            LoggingService.error(`The code of ${name} is missing`, {
-              error: LoggingService.formatError(error),
-            });
-            setState('failed');
-          },
-        );
-    }, [state]);
+      if (page) return;
+      let isWanted = true;
+      let failures = 0;
+      const onFailure = (error: unknown) => {
+        if (!isWanted) throw error;
+        failures += 1;
+        // A weak connection loses single files: the second loss is worth a word.
+        if (failures !== 2) return;
+        LoggingService.error(`The code of ${name} is missing`, { error: LoggingService.formatError(error) });
+        setState('failed');
+      };
+      untilLoaded(load, onFailure).then(
+        (module) => {
+          page = module[name];
+          setState('loaded');
+        },
+        () => {},
+      );
+      return () => {
+        isWanted = false;
+      };
+    }, [attempt]);
 
-    useEffect(() => {
-      if (state !== 'failed') return;
-      const retry = () => setState('loading');
-      window.addEventListener('online', retry);
-      return () => window.removeEventListener('online', retry);
-    }, [state]);
+    const retry = () => {
+      setState('loading');
+      setAttempt(attempt + 1);
+    };
 
     if (page) return <InsidePageContext value={true}>{createElement(page, props)}</InsidePageContext>;
     // What works in the background has no place to tell of it.
     if (!isShown) return null;
-    if (state === 'failed') return <MissingCode isPage={!isPart} onRetry={() => setState('loading')} />;
+    if (state === 'failed') return <MissingCode isPage={!isPart} onRetry={retry} />;
     // The app's first page has its splash screen.
     return !isPart && historyIndex() > 0 && <AwaitedPage />;
   };

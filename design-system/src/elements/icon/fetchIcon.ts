@@ -1,4 +1,5 @@
 import DOMPurify from 'dompurify';
+import { untilLoaded } from '../../helpers/untilLoaded';
 
 const assetVersion = '15.25.17';
 
@@ -20,6 +21,7 @@ export const getIconAddress = (chosenLibrary: string | undefined, name: string) 
 
 const load = async (address: string) => {
   const response = await fetch(address);
+  if (response.status >= 500) throw new Error(response.statusText);
   // A server that answers every unknown address with the app's page has no such icon either.
   const isIcon = response.ok && !response.headers.get('content-type')?.includes('text/html');
   const markup = isIcon ? await response.text() : '';
@@ -29,8 +31,8 @@ const load = async (address: string) => {
 };
 
 /** One request for each icon of the page, however many elements show it. */
-export const fetchIcon = (address: string): Promise<string> => {
-  const pending = fetches.get(address) ?? load(address);
+export const fetchIcon = (address: string, onFailure: () => void): Promise<string> => {
+  const pending = fetches.get(address) ?? untilLoaded(() => load(address), onFailure);
   fetches.set(address, pending);
   return pending;
 };

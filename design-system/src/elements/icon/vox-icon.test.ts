@@ -68,6 +68,17 @@ test('a missing icon stays empty in silence; without a connection it is reported
   expect(report).toHaveBeenCalledWith("icon 'offline' was not resolved");
 });
 
+test.each([
+  ['lost on the way', () => Promise.reject(new TypeError('offline'))],
+  ['refused by a busy server', async () => answer('busy', 503)],
+])('an icon that was %s comes when the network is back', async (reason, lose) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.mocked(fetch).mockImplementationOnce(lose);
+  const icon = await mount(`<vox-icon name="${reason}"></vox-icon>`);
+  window.dispatchEvent(new Event('online'));
+  await expect.poll(() => icon.shadowRoot?.querySelector('svg')).toBeTruthy();
+});
+
 test('takes its size from steps of 4 px or from the text, and its name from alt', async () => {
   const icon = await mount<HTMLVoxIconElement>('<vox-icon name="size" size="5"></vox-icon>');
   expect(icon.getBoundingClientRect().width).toBe(20);

@@ -38,17 +38,14 @@ export class VoxIcon {
   }
 
   private async fetchContent() {
-    const address = getIconAddress(this.library, this.name);
-    let content = this.name ? getFetchedIcon(address) : '';
-    try {
-      if (content === undefined) {
-        // Its library may be set right after its name.
-        await Promise.resolve();
-        if (address !== getIconAddress(this.library, this.name)) return;
-        content = await fetchIcon(address);
-      }
-    } catch {
-      console.error(`icon '${this.name}' was not resolved`);
+    const { name } = this;
+    const address = getIconAddress(this.library, name);
+    let content = name ? getFetchedIcon(address) : '';
+    if (content === undefined) {
+      // Its library may be set right after its name.
+      await Promise.resolve();
+      if (address !== getIconAddress(this.library, this.name)) return;
+      content = await fetchIcon(address, () => console.error(`icon '${name}' was not resolved`));
     }
     // By now the element may be waiting for another icon.
     if (address === getIconAddress(this.library, this.name)) this.svgContent = content;

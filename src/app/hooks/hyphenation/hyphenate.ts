@@ -1,3 +1,4 @@
+import { untilLoaded } from 'vox-design-system';
 import { patterns } from './patterns';
 
 const tagsByLanguage: Record<string, string> = { en: 'en-us', de: 'de-1996' };
@@ -9,8 +10,8 @@ export const hyphenate = async (text: string, language: string) => {
   if (!load) return text;
   try {
     const [{ default: createHyphenator }, { default: patternSet }] = await Promise.all([
-      import('hyphen'),
-      load(),
+      untilLoaded(() => import('hyphen')),
+      untilLoaded(load),
     ]);
     const options = { async: true, html: false, hyphenChar: '\u00AD', minWordLength: 9 };
     return await createHyphenator(patternSet, options)(text);

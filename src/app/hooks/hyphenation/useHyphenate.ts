@@ -1,10 +1,11 @@
 import { type RefObject, useEffect } from 'react';
+import { untilLoaded } from 'vox-design-system';
 import { useAppSelector } from '@/app/store/hooks';
 import { useDebouncer } from '../useDebouncer';
 
 const hyphenateElement = async (element: Element | null | undefined, language: string) => {
   if (!element?.textContent) return;
-  const { hyphenate } = await import('./hyphenate');
+  const { hyphenate } = await untilLoaded(() => import('./hyphenate'));
   const text = element.textContent;
   const hyphenated = await hyphenate(text, language);
   // The element may show another title by now.
