@@ -18,10 +18,11 @@ it('lets photos over the whole screen turn with the phone', async () => {
     </TestApp>,
   );
   const carousel = container.querySelector('vox-carousel')!;
-  carousel.dispatchEvent(new CustomEvent('voxCarouselFullscreenOpened'));
+  await expect.poll(() => carousel.hasAttribute('hydrated')).toBe(true);
+  await carousel.toggleFullscreen(true);
   await expect.poll(() => ScreenOrientation.unlock).toHaveBeenCalledOnce();
   expect(ScreenOrientation.lock).not.toHaveBeenCalled();
-  carousel.dispatchEvent(new CustomEvent('voxCarouselFullscreenClosed'));
+  await carousel.toggleFullscreen(false);
   await expect
     .poll(() => ScreenOrientation.lock)
     .toHaveBeenCalledExactlyOnceWith({ orientation: 'portrait' });
