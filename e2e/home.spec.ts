@@ -41,6 +41,37 @@ test('finds a home by filter, reacts and withdraws the reaction', async ({ page 
   await expect(respond).toBeVisible();
 });
 
+test('filters lead to the kind of offers that is left, and Back past them, even loaded anew', async ({
+  page,
+}) => {
+  await signIn(page, 'nieuw');
+  const before = page.url();
+  const showResults = () =>
+    front(page)
+      .getByRole('button', { name: /^Toon resultaten/ })
+      .click();
+  await openTab(page, 'Aanbod');
+  await front(page).getByText('Filters (0)').click();
+  await front(page).getByRole('switch').first().click();
+  await front(page).getByText('Huurprijs', { exact: true }).click();
+  await front(page).getByRole('textbox').last().click();
+  await page.keyboard.press('Control+a');
+  await page.keyboard.type('150');
+  await page.keyboard.press('Tab');
+  await expect(front(page).getByText('Toon resultaten (8)')).toBeVisible();
+  await showResults();
+  await expect(front(page).getByRole('tab', { name: 'Parkeren', selected: true })).toBeVisible();
+
+  await front(page).getByText('Filters (2)').click();
+  await front(page).getByText('Huurprijs', { exact: true }).click();
+  await expect(page).toHaveURL(/huurprijs/);
+  await page.reload();
+  await showResults();
+  await expect(front(page).getByText('Filters (0)')).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL(before);
+});
+
 test('answers an offer made: an account is asked for first, then it is accepted', async ({ page }) => {
   await signIn(page);
   await card(page, 'Schoolstraat').click();

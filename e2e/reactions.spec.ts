@@ -85,8 +85,14 @@ test('asks for the next answer as soon as the last one has shown', async ({ page
     await change(['weigeren', 'accepteren'], 'Interesse');
     await route.fulfill({ status: 204 });
   });
-  await front(page).getByRole('button', { name: 'Ja, ik' }).click();
-  await front(page).getByRole('button', { name: 'Ja, ik accepteer de woning' }).click();
+  const answer = front(page).getByRole('button', { name: 'Ja, ik' });
+  await expect(answer).toBeVisible();
+  // Whatever else is loading holds up neither.
+  await hold(page, '**/v1/zoekende/*', 'GET');
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await answer.click();
+  await expect(answer).toHaveAccessibleName('Ja, ik accepteer de woning');
+  await answer.click();
   await page.getByRole('dialog').getByRole('button', { name: 'Ja' }).click();
   await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
 });
@@ -285,6 +291,9 @@ test('a registration that has ended gives way to a new one', async ({ page, cons
     window.addEventListener('ionViewDidLeave', (event) => event.stopImmediatePropagation(), true);
   });
   await giveCredentials(page, 'beeindigd');
+  const website = page.waitForEvent('popup');
+  await page.getByText('Schrijf u opnieuw in via de website').click();
+  await expect(await website).toHaveURL(/\/inschrijven\/$/);
   await page.getByText('Activeer deze app met mijn nieuwe inschrijving').click();
   await expect(page).toHaveURL(/\/login/);
   await fillCredentials(page, 'zoeker');

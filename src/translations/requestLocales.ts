@@ -17,10 +17,12 @@ export type LoaderCallback = (
 const patience = 10_000;
 
 /**
- * Keys that the portal writes with other capitals than the app. Most are asked for as they are written: "conditions"
- * and "Conditions" are two texts, and a portal that has one of them leaves the other to the app.
+ * Keys that the portal writes with other capitals than the app; a full stop ends the back end's messages. Most keys are
+ * asked for as they are written: "conditions" and "Conditions" are two texts, and a portal that has one of them leaves
+ * the other to the app.
  */
-const hasOtherCapitals = (key: string) => /^error_|filtertitle$|^(inschrijfduur|jaar|person)$/i.test(key);
+const hasOtherCapitals = (key: string) =>
+  /^error_|filtertitle$|_content$|\.$|^(inschrijfduur|jaar|person)$/i.test(key);
 
 class LoadError extends Error {
   constructor(

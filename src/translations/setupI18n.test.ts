@@ -226,6 +226,8 @@ it("shows the portal's own labels whichever way it writes their keys", async () 
       person: 'person',
       Inschrijfduur: 'Registration time',
       'error_KOPPELING-X': 'Cancelled',
+      'Supplied credential is invalid.': 'Wrong password',
+      voorStudentenEnStagiairsInDeRegio_content: 'Students first',
       Conditions: 'Who may respond',
     }),
   );
@@ -235,6 +237,8 @@ it("shows the portal's own labels whichever way it writes their keys", async () 
   expect(i18n.t('Person')).toBe('person');
   expect(i18n.t('inschrijfduur')).toBe('Registration time');
   expect(i18n.t('error_koppeling-x')).toBe('Cancelled');
+  expect(i18n.t('supplied credential is invalid.')).toBe('Wrong password');
+  expect(i18n.t('VoorStudentenEnStagiairsInDeRegio_content')).toBe('Students first');
   expect(i18n.t('Conditions')).toBe('Who may respond');
   expect(i18n.t('conditions')).toBe('conditions');
 });

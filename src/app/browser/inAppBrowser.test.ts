@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
 import { SessionService } from '@/app/session/sessionService';
 import { toastHideMessage } from '@/app/store/sections/toast';
@@ -244,17 +245,33 @@ describe('on the phone', () => {
   });
 
   describe('that locks meanwhile', () => {
+    const replace = vi.fn();
+
     beforeEach(() => {
+      replace.mockClear();
+      const location = { pathname: '/more-menu' };
+      vi.spyOn(historyRef, 'current', 'get').mockReturnValue({ location, replace } as never);
       vi.spyOn(SessionService, 'isLocked').mockResolvedValue(true);
     });
 
-    it.each([{ showInAppBrowser: true }, { login: true }])('opens no login link: %j', async (link) => {
-      await click(link);
-      expect(windows).toHaveLength(0);
-      expect(page.location.href).toBe('app');
-      expect(isCovered()).toBe(false);
-      expect(hasToldFailure()).toBe(false);
-    });
+    it.each([
+      [{ showInAppBrowser: true }, false],
+      [{ login: true }, false],
+      [{ login: true }, true],
+    ])(
+      'opens no login link, but asks for the access code: %j, locked before: %s',
+      async (link, wasLocked) => {
+        if (!wasLocked) vi.mocked(SessionService.isLocked).mockResolvedValueOnce(false);
+        const unwrap = vi.fn(async () => loginLink);
+        await click({ ...link, requestLoginLink: () => ({ unwrap }) });
+        expect(unwrap).toHaveBeenCalledTimes(wasLocked ? 0 : 1);
+        expect(replace).toHaveBeenCalledWith('/activate');
+        expect(windows).toHaveLength(0);
+        expect(page.location.href).toBe('app');
+        expect(isCovered()).toBe(false);
+        expect(hasToldFailure()).toBe(false);
+      },
+    );
 
     it('opens no login link afterwards either', async () => {
       vi.mocked(SessionService.isLocked).mockResolvedValue(false);

@@ -2,6 +2,7 @@ import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsServi
 import { LoggingService } from '@/app/logging/loggingService';
 import { isScriptAddress } from '@/app/markup/scriptAddress';
 import { BackButtonPriority, takeBackButton } from '@/app/navigation/hardwareBackButton';
+import { historyRef } from '@/app/navigation/historyRef';
 import { isNative } from '@/app/platform/shell';
 import { SessionService } from '@/app/session/sessionService';
 import { closeBackdrop, showBackdrop } from '@/app/store/sections/backdrop';
@@ -113,10 +114,19 @@ export const onExternalLinkClick = async ({
   };
   const releaseBackButton = takeBackButton(BackButtonPriority.BUSY, giveUp);
   waits.add(giveUp);
+  /** Nobody arrives logged in from a locked app. Public pages don't lead to the access code by themselves. */
+  const isStopped = async () => {
+    if (needsLogin && !isGivenUp && (await SessionService.isLocked())) {
+      giveUp();
+      const { location, replace } = historyRef.current;
+      if (location.pathname !== '/activate') replace('/activate');
+    }
+    return isGivenUp;
+  };
   try {
+    if (await isStopped()) return;
     const link = needsLogin ? await requestLoginLink(target).unwrap() : target;
-    if (needsLogin && !isGivenUp && (await SessionService.isLocked())) giveUp();
-    if (isGivenUp) return;
+    if (await isStopped()) return;
     if (!link) throw new Error('There is no login link without a login');
     if (waiting) {
       waiting.show(link);

@@ -1,4 +1,5 @@
 import { type BrowserHistory, createBrowserHistory, type Location, parsePath, type To } from 'history';
+import { SessionStorageService } from '@/app/storage/sessionStorageService';
 
 /** What a navigation may carry: the direction in which its page change moves, and data for the page. */
 export interface NavigationState {
@@ -14,8 +15,11 @@ export const historyIndex = (): number => {
   return Number.isInteger(index) ? (index as number) : 0;
 };
 
-/** The path of every entry up to the current one; unknown for those from before a reload. */
+/** The path of every entry up to the current one. */
 export const historyPaths: (string | undefined)[] = [];
+
+/** Keeps them for when the page is loaded anew, as phones do after a while in the background. */
+const STORED_PATHS = 'historyPaths';
 
 /** Where the way back that has just begun is to end. */
 let destination: string | undefined;
@@ -35,7 +39,7 @@ const createHistory = () => {
     // One of someone else, such as "#part" typed behind the address, comes after the one that was left.
     if (!Number.isInteger(readIndex())) {
       window.history.replaceState({ ...state, idx: historyPaths.length }, '');
-    } else if (destination && destination !== window.location.pathname) {
+    } else if (destination) {
       window.history.replaceState({ ...state, usr: null }, '', destination);
     }
   });
@@ -50,8 +54,10 @@ const createHistory = () => {
     const index = historyIndex();
     historyPaths[index] = pathname;
     historyPaths.length = index + 1;
+    SessionStorageService.set(STORED_PATHS, JSON.stringify(historyPaths));
     destination = undefined;
   };
+  historyPaths.push(...JSON.parse(SessionStorageService.get(STORED_PATHS) ?? '[]'));
   follow(created.location);
   created.listen(({ location }) => follow(location));
   return created;
@@ -74,8 +80,8 @@ export const goBack = () => {
 };
 
 /**
- * Leaves all pages below `parent` that lie on each other, and that one itself, for the page at `path`. Back leads on
- * from there to what was open before them.
+ * Leaves all pages below `parent` that lie on each other, and that one itself, for the page at `path`, which chooses
+ * its tab and view anew. Back leads on from there to what was open before them.
  */
 export const leavePages = (parent: string, path: string) => {
   const { current } = historyRef;

@@ -3,8 +3,10 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
+import { type PageLocation, PageLocationContext } from '@/app/navigation/pageLocation';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import { SessionService } from './sessionService';
 import { useOnboardingFlowRedirect } from './useOnboardingFlowRedirect';
@@ -48,6 +50,24 @@ it('lets a user with an access code into the app at the end of the wizard', asyn
 it('lets a returning user in at once', async () => {
   Object.assign(secure, { digitCode: '%2212345%22', ONBOARDING_SHOWN: 'true' });
   await start();
+  await expect.poll(() => historyRef.current.replace).toHaveBeenCalledTimes(1);
+});
+
+it('lets in who comes back to the page after the wizard', async () => {
+  const readShown = vi.spyOn(SecureStorageService, 'tryGet');
+  const location = historyRef.current.location as PageLocation;
+  const { act } = await renderHook(() => useOnboardingFlowRedirect({ redirectPath: '/offers', onReset }), {
+    wrapper: ({ children }) => (
+      <Surroundings>
+        <PageLocationContext value={location}>{children}</PageLocationContext>
+      </Surroundings>
+    ),
+  });
+  await act(() => readShown.mock.results.at(-1)?.value);
+  Object.assign(secure, { digitCode: '%2212345%22', ONBOARDING_SHOWN: 'true' });
+  await act(async () => historyRef.current.push('/elsewhere'));
+  expect(historyRef.current.replace).not.toHaveBeenCalled();
+  await act(async () => historyRef.current.push(location));
   await expect.poll(() => historyRef.current.replace).toHaveBeenCalledTimes(1);
 });
 

@@ -40,6 +40,11 @@ export const useOnboardingFlowRedirect = (options: { redirectPath: string; onRes
     };
   });
 
+  // Who comes back to the page may have logged in since.
+  useEffect(() => {
+    if (!isInView) setChecked(false);
+  }, [isInView]);
+
   useEffect(() => {
     if (!isInView || !redirectPath || (isChecked && !isTriggered)) return;
     let isCurrent = true;

@@ -5,7 +5,14 @@ import {
   mapAanbieding,
   mapAanbiedingenResponse,
 } from '../records/aanbieding';
-import { AANBIEDING_LIST_CACHE_TAG, type ApiCacheTag, acceptLanguage, apiSlice, isList } from './apiSlice';
+import {
+  AANBIEDING_LIST_CACHE_TAG,
+  type ApiCacheTag,
+  type AskedAfter,
+  acceptLanguage,
+  apiSlice,
+  isList,
+} from './apiSlice';
 
 interface AanbiedingAnswer {
   aanbiedingId: number;
@@ -48,14 +55,15 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
             ? [...aanbiedingen.data.map(({ id }) => tagOf({ aanbiedingId: id })), AANBIEDING_LIST_CACHE_TAG]
             : [],
       }),
-      getAanbieding: builder.query<Aanbieding, AanbiedingAnswer & { language: string }>({
+      getAanbieding: builder.query<Aanbieding, AanbiedingAnswer & { language: string } & AskedAfter>({
         query: ({ aanbiedingId, language }) => ({
           url: `/aanbieding/${aanbiedingId}`,
           headers: acceptLanguage(language),
         }),
         extraOptions: { requires: ['acties', 'toewijzing', 'type'] },
         transformResponse: mapAanbieding,
-        providesTags: (_result, _error, aanbieding) => [tagOf(aanbieding)],
+        providesTags: (_result, _error, { changes, ...aanbieding }) =>
+          changes === undefined ? [tagOf(aanbieding)] : [],
       }),
       accepteerAanbieding: builder.mutation<
         void,

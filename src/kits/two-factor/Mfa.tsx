@@ -38,7 +38,7 @@ const useStepInView = (step: MfaStep) => {
       isInUse.current = element.contains(target as Node);
     };
     const observer = new ResizeObserver(() => {
-      if (isInUse.current && element.getBoundingClientRect().top > innerHeight / 2) element.scrollIntoView();
+      if (isInUse.current) element.scrollIntoView({ block: 'nearest' });
     });
     observer.observe(element);
     document.addEventListener('pointerdown', watchUse, true);

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { useChangeCount } from '@/app/request/changeCount';
 import { useChange } from '@/app/request/useChange';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
@@ -46,7 +47,8 @@ export const useAanbiedingAnswer = <Answer = void>({
   const { zoekendeId, language } = useZoekendeArguments();
   const values = { address: offer && getOfferAddress(offer) };
 
-  const { isFetching } = getAanbieding.useQueryState({ aanbiedingId: aanbieding.id, language });
+  const changes = useChangeCount();
+  const { isFetching } = getAanbieding.useQueryState({ aanbiedingId: aanbieding.id, language, changes });
   const { change, isBusy, outcome } = useChange<Answer, void>({
     send: async (answer) => ({ error: (await send(answer)).error }),
     lookUp: async (answer) => {

@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { goBack } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
+import { useChangeCount } from '@/app/request/changeCount';
 import { isGone } from '@/app/request/isAnswer';
-import { useAppSelector } from '@/app/store/hooks';
 import { useGetAanbiedingQuery } from '@/housing/client/aanbiedingEndpoints';
+import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useReacties } from '@/housing/hooks/useReacties';
+import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import { ReactionType } from '@/housing/records/reactie';
 
 /** A flash of the skeleton would look like a fault. */
@@ -30,12 +32,13 @@ const inTreatment = [ReactionType.IN_TREATMENT];
 
 /** An offer made with all that its page shows, and the way back once it is gone. */
 export const useAanbiedingPage = (aanbiedingId: number) => {
-  const language = useAppSelector((state) => state.language.language);
+  const { zoekendeId, language } = useZoekendeArguments();
+  const changes = useChangeCount();
   const query = useGetAanbiedingQuery(
-    { aanbiedingId, language },
+    { aanbiedingId, language, changes },
     { refetchOnFocus: true, refetchOnReconnect: true },
   );
-  const { currentData: aanbieding, error } = query;
+  const { data: aanbieding, error } = useAnswerFor(`${zoekendeId} ${aanbiedingId}`, query);
   const reacties = useReacties(inTreatment);
   const advert = useOffer(aanbieding?.toewijzing.woning.id);
   const offer = advert.currentData;

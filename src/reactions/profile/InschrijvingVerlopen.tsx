@@ -47,6 +47,7 @@ const RegisterAgain = ({ urlInschrijven }: EndedProps) => {
         {urlInschrijven && (
           <ButtonFn
             {...toButtonProps({ ...urlInschrijven, loginRequired: false })}
+            useMagicLink={false}
             text={t('inschrijvingVerlopen.opnieuwInschrijvenKnop')}
             color="primary"
           />

@@ -141,6 +141,7 @@ test('the error page leaves out what it is not given', async () => {
 
 test.each([
   ['/contact', '/app/contact'],
+  ['/contact/', '/app/contact'],
   ['/offers/12', '/offers/12'],
   ['//other.example/offers', '/'],
   ['/\\other.example/offers', '/'],

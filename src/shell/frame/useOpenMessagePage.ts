@@ -1,5 +1,5 @@
 import { findSlugRoute, useSlugRouteList } from '@/app/content/slugRoutes';
-import { historyRef, type NavigationState } from '@/app/navigation/historyRef';
+import { historyRef, type NavigationState, withoutEndSlash } from '@/app/navigation/historyRef';
 import { isPathOfApp } from '@/shell/content/openAppPath';
 
 /**
@@ -10,7 +10,8 @@ export const useOpenMessagePage = () => {
   const slugRoutes = useSlugRouteList();
   return (path: string, state?: unknown) => {
     const history = historyRef.current;
-    const page = findSlugRoute(slugRoutes, path.slice(1))?.path ?? (isPathOfApp(path) ? path : '/');
+    const page =
+      findSlugRoute(slugRoutes, withoutEndSlash(path).slice(1))?.path ?? (isPathOfApp(path) ? path : '/');
     // Back must not lead to the lock that the user has just opened.
     const open = history.location.pathname === '/activate' ? history.replace : history.push;
     open(page, state as NavigationState | undefined);

@@ -203,8 +203,17 @@ test('a chosen tab is told, one that was swiped to is not', async () => {
   pager.scrollTo({ left: pager.clientWidth, behavior: 'instant' });
   await expect.poll(shown).toBe('b');
   expect(onChange).not.toHaveBeenCalled();
-  page.querySelector('vox-tab')!.dispatchEvent(new CustomEvent('voxTabActivate'));
+  // A busy phone is late with each step of the way.
+  const beLate = () => vi.runAllTimers();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  pager.addEventListener('scroll', beLate);
+  onTestFinished(() => {
+    pager.removeEventListener('scroll', beLate);
+    vi.useRealTimers();
+  });
+  page.querySelector('vox-tab')!.shadowRoot!.querySelector<HTMLElement>('.vox-tab')!.click();
   await expect.poll(shown).toBe('a');
   await expect.poll(() => pager.scrollLeft).toBe(0);
+  expect(shown()).toBe('a');
   expect(onChange.mock.calls).toEqual([[0]]);
 });

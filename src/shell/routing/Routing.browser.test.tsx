@@ -233,7 +233,7 @@ test.each([
   'pages on top of each other are left at once, %s, and Back leads on to the one before',
   async (_, paths) => {
     for (const path of ['/profile', ...paths]) {
-      history.push(path);
+      history.push(`${path}?tab=1`);
       await expectPage(path);
     }
     entered.mockClear();
@@ -241,6 +241,8 @@ test.each([
     leavePages('/offers/filters', '/offers');
     await expectPage('/offers');
     expect(entered.mock.calls.flat()).toEqual(['/offers']);
+    // What it showed may have nothing left: it chooses anew.
+    expect(history.location.search).toBe('');
     pressBack();
     await expectPage('/profile');
   },

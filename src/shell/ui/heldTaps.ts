@@ -41,14 +41,14 @@ const guardEnter = () => {
     event.stopImmediatePropagation();
   };
   window.addEventListener('keydown', onKeyDown, { capture: true });
-  window.addEventListener('input', forget, { capture: true });
+  for (const use of ['input', 'pointerdown']) window.addEventListener(use, forget, { capture: true });
 };
 
 /** For what the whole app has: the keyboard, and the windows of the design system. */
 export const guardTaps = () => {
   guardEnter();
   const windows = new MutationObserver((changes) => {
-    if (changes.some(({ target }) => (target as Element).localName === 'vox-modal')) holdTaps();
+    if (changes.some(({ target }) => (target as Element).matches('vox-modal, vox-drawer'))) holdTaps();
   });
   windows.observe(document.documentElement, { subtree: true, attributeFilter: ['open'] });
 };

@@ -1,10 +1,11 @@
 import { createElement, type ReactNode } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { page, userEvent } from 'vitest/browser';
+import { cdp, page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { VoxModal } from 'vox-design-system/react';
+import { VoxDrawer, VoxModal } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { createTestStore, TestApp } from '../testing/TestApp';
+import '../frame/Content.css';
 import { ButtonBase } from './ButtonBase';
 import { Currency } from './Currency';
 import { Drawer } from './Drawer';
@@ -239,11 +240,18 @@ test('pulling far enough refreshes, and the container closes also after a failur
   expect(failed).toHaveBeenCalled();
 });
 
-test('what comes up, changes or goes takes no tap before it could be read', async () => {
+const preferMotion = async (value: string) => {
+  const features = [{ name: 'prefers-reduced-motion', value }];
+  await cdp().send('Emulation.setEmulatedMedia', { features });
+};
+
+test('what comes up, changes or goes takes no tap before it could be read, with little motion too', async () => {
   guardTaps();
+  await preferMotion('reduce');
+  onTestFinished(() => preferMotion(''));
   // On a slow machine the time to read would be over before the test looks.
   const slow = document.head.appendChild(document.createElement('style'));
-  slow.textContent = '.held-taps { animation-duration: 1000s !important }';
+  slow.textContent = '.held-taps { animation-delay: 1000s !important }';
   onTestFinished(() => slow.remove());
   const areTapsHeld = () => document.elementFromPoint(100, 100)?.className === 'held-taps';
   const passTime = () => {
@@ -251,14 +259,15 @@ test('what comes up, changes or goes takes no tap before it could be read', asyn
       if (animation instanceof CSSAnimation && animation.animationName === 'held-taps') animation.finish();
     }
   };
-  const content = (open: boolean, answer?: ReactNode, dialog = false) => (
+  const content = (open: boolean, answer?: ReactNode, dialog = false, sheet = false) => (
     <TestApp>
       <Drawer open={open}>{answer}</Drawer>
       <VoxModal open={dialog} />
+      <VoxDrawer open={sheet} />
     </TestApp>
   );
   const { rerender } = await render(content(false));
-  await page.getByRole('dialog', { includeHidden: true }).findElement();
+  await expect.poll(() => page.getByRole('dialog', { includeHidden: true }).length).toBe(2);
   passTime();
   const steps = {
     'a drawer opens': content(true),
@@ -266,6 +275,7 @@ test('what comes up, changes or goes takes no tap before it could be read', asyn
     'it closes': content(false),
     'a window opens': content(false, undefined, true),
     'the window closes': content(false),
+    'a sheet of the design system opens': content(false, undefined, false, true),
   };
   for (const [step, next] of Object.entries(steps)) {
     expect(areTapsHeld(), `before ${step}`).toBe(false);
@@ -296,9 +306,11 @@ test('an Enter held down or pressed twice presses only the first thing', async (
   expect(enter('button')).toBe(true);
   expect(enter('button', true)).toBe(false);
   expect(enter('textarea', true)).toBe(true);
-  holdTaps();
-  expect(enter('button')).toBe(false);
-  await userEvent.keyboard('{Tab}');
-  holdTaps();
-  expect(enter('button')).toBe(true);
+  const uses = [new KeyboardEvent('keydown', { key: 'Tab' }), new Event('input'), new Event('pointerdown')];
+  for (const use of uses) {
+    holdTaps();
+    expect(enter('button')).toBe(false);
+    window.dispatchEvent(use);
+    expect(enter('button'), use.type).toBe(true);
+  }
 });

@@ -13,6 +13,7 @@ export const TileTopTaskCard = ({ task }: { task: TopTaskItem }) => {
       color={bkgcolor}
       style={{
         '--vox-card-border-width': 0,
+        '--vox-card-body-inset': 'var(--vox-space-3) var(--vox-space-2)',
         ...(radius && { '--vox-card-border-radius': `var(--vox-shape-radius-${radius})` }),
       }}
       onVoxClick={onClick}
