@@ -1,3 +1,4 @@
+import type { Page, Route } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { control, expect, test } from './app';
 import { openTab } from './pages';
@@ -107,6 +108,77 @@ test('files that get lost on the way leave no damage', async ({ page, consoleErr
   await page.getByLabel('Gebruikersnaam', { exact: true }).fill('zoeker');
   await page.close();
   consoleErrors.length = 0;
+});
+
+const countStarts = (page: Page) => {
+  const starts: string[] = [];
+  page.on('request', (request) => request.isNavigationRequest() && starts.push(request.url()));
+  return starts;
+};
+
+test('the page starts again once, when the script that the host page stood in for is there', async ({
+  page,
+  consoleErrors,
+}) => {
+  const starts = countStarts(page);
+  await page.route(/\/index-[^/]+\.js$/, (route) => route.fulfill({ contentType: 'text/html' }), {
+    times: 3,
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.getByRole('button', { name: 'Aan de slag' }).waitFor();
+  expect(starts).toHaveLength(2);
+  consoleErrors.length = 0;
+});
+
+test('a lost stylesheet comes without a new start: somebody may be typing already', async ({
+  page,
+  consoleErrors,
+}) => {
+  const starts = countStarts(page);
+  await page.route(/\/libraries-[^/]+\.css$/, (route) => route.abort(), { times: 2 });
+  const styles = page.waitForEvent(
+    'requestfinished',
+    (request) => request.resourceType() === 'stylesheet' && request.url().includes('/libraries-'),
+  );
+  await page.goto('/');
+  await styles;
+  expect(starts).toHaveLength(1);
+  consoleErrors.length = 0;
+});
+
+test('a host page that is older than the files of the server is asked for anew', async ({
+  page,
+  consoleErrors,
+}) => {
+  const makeOld = async (route: Route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/index-[^/]+\.js/, 'index-old.js');
+    await route.fulfill({ response, body });
+  };
+  await page.route('/', makeOld, { times: 1 });
+  await page.goto('/', { waitUntil: 'commit' });
+  await page.getByRole('button', { name: 'Aan de slag' }).waitFor();
+  consoleErrors.length = 0;
+});
+
+test('code that a new version has taken away starts the app anew, but not while somebody types', async ({
+  page,
+}) => {
+  await page.goto('/login');
+  const username = page.getByLabel('Gebruikersnaam', { exact: true });
+  await username.fill('zoeker');
+  await page.route('/', (route) => route.fulfill({ body: 'new version' }));
+  const missCode = async () => {
+    window.dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload: new Error('lost') }));
+    await fetch('/', { cache: 'no-store' }).then((answer) => answer.text());
+  };
+  await page.evaluate(missCode);
+  await expect(username).toHaveValue('zoeker');
+  await username.blur();
+  const restart = page.waitForEvent('domcontentloaded');
+  await page.evaluate(missCode).catch(() => {});
+  await restart;
+  await expect(username).toHaveValue('');
 });
 
 test('a floor plan opens once its viewer can be had', async ({ page, consoleErrors }) => {

@@ -1,9 +1,5 @@
-/** Whether the server has another version of the app by now. Not so when it can't be asked. */
-const isReplaced = async () => {
-  const entry = document.querySelector('script[type="module"][src]')?.getAttribute('src');
-  const hostPage = await fetch('/', { cache: 'no-store' });
-  return !!entry && hostPage.ok && !(await hostPage.text()).includes(entry);
-};
+import { getFocusedElement } from '@/shell/ui/focusedElement';
+import { fetchFile, isReplaced } from './ownFiles';
 
 const lostBefore = new Set<string>();
 
@@ -16,9 +12,14 @@ const isKeptAsLost = async ({ message }: Error) => {
     lostBefore.add(address);
     return false;
   }
-  const { ok, headers } = await fetch(address);
-  return ok && !!headers.get('content-type')?.includes('javascript');
+  return fetchFile(address).then(
+    () => true,
+    () => false,
+  );
 };
+
+/** What stands in the field would be lost. The code is asked for again before long. */
+const isTyping = () => !!(getFocusedElement() as HTMLInputElement | undefined)?.value;
 
 /**
  * Starts the app anew where code that it misses can't come any more. A tab may stay open for days: what it has not
@@ -27,7 +28,7 @@ const isKeptAsLost = async ({ message }: Error) => {
 export const reloadForCode = () =>
   window.addEventListener('vite:preloadError', ({ payload }) => {
     Promise.all([isReplaced(), isKeptAsLost(payload)]).then(
-      (reasons) => reasons.includes(true) && window.location.reload(),
+      (reasons) => reasons.includes(true) && !isTyping() && window.location.reload(),
       console.warn,
     );
   });
