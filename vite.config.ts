@@ -3,7 +3,7 @@ import react from '@vitejs/plugin-react';
 import { build as bundle } from 'esbuild';
 import { defineConfig, type HtmlTagDescriptor, type Plugin, type ResolvedConfig } from 'vite';
 import { appFiles } from './scripts/appFiles.ts';
-import { customer, settings } from './scripts/customer.ts';
+import { customer, look, settings } from './scripts/customer.ts';
 import { missingHosts } from './scripts/missingHosts.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
 import { ownTokensOnly, themeStylesheets } from './src/themes/base/stylesheetPlugin.ts';
@@ -99,6 +99,7 @@ export default defineConfig({
   define: {
     __APP_VERSION__: JSON.stringify(version),
     __APP_CUSTOMER__: JSON.stringify(customer),
+    __APP_FONTS__: JSON.stringify(look.fonts.families),
     __APP_SETTINGS__: JSON.stringify(settings),
   },
   optimizeDeps: { exclude: ['vox-design-system'] },
