@@ -41,6 +41,27 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
   await expect(page).toHaveURL('/onboarding');
 });
 
+test('the clock and battery of the phone stand on the colour of the customer, also above a window', async ({
+  page,
+  phone,
+  services,
+}) => {
+  const shell = await page.context().newCDPSession(page);
+  await shell.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, topMax: 47 } });
+  const groundAt = (y: number) =>
+    page.evaluate((top) => getComputedStyle(document.elementFromPoint(9, top)!).backgroundColor, y);
+  phone.keepLogin(services.world, 'none');
+  await page.goto('/');
+  await expect(page).toHaveURL('/activate');
+  const colour = 'rgb(92, 178, 210)';
+  expect([await groundAt(0), await groundAt(46)]).toEqual([colour, colour]);
+  expect(await groundAt(47)).not.toBe(colour);
+
+  await page.getByRole('button', { name: 'Meer' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect.poll(() => groundAt(46)).toBe(colour);
+});
+
 test('messages that came while the app was locked are shown after unlocking', async ({
   page,
   phone,
