@@ -15,14 +15,14 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
     await next(page);
   }
   await chooseCode(page);
-  await page.getByRole('button', { name: 'Vingerafdruk activeren' }).click();
+  await page.getByRole('button', { name: 'Inlog-voorkeur selecteren' }).click();
   for (const step of ['Berichten', 'Gegevensverzameling']) {
     await expect(page.getByRole('heading', { name: step })).toBeVisible();
     await next(page);
   }
   await page.getByRole('button', { name: 'Aan de slag' }).click();
   await expect(page).toHaveURL(/\/track-reactions/);
-  expect(phone.stored.get('biometricType')).toBe('%22finger%22');
+  expect(phone.stored.get('biometricType')).toBe('%22biometric%22');
 
   await openTab(page, 'Meer');
   await page.getByRole('button', { name: 'Uitloggen' }).click();
@@ -32,6 +32,7 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
   // The question closes when the phone has forgotten the user.
   await expect(confirm).toBeHidden();
   expect([...phone.stored.keys()]).toEqual([]);
+  expect(phone.calls).toContain('PushNotifications.removeAllDeliveredNotifications');
   await expect(page.getByLabel('Gebruikersnaam', { exact: true })).toBeFocused();
   await phone.pressBack();
   await expect(page).toHaveURL('/onboarding');
@@ -94,7 +95,7 @@ test('opens by finger, and shows a page of the portal to who is logged in', asyn
   phone,
   services,
 }) => {
-  phone.keepLogin(services.world, 'finger');
+  phone.keepLogin(services.world, 'biometric');
   await page.goto('/');
   await expect(page).toHaveURL(/\/track-reactions/);
   await openTab(page, 'Meer');

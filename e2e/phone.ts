@@ -41,7 +41,7 @@ const plugins = {
   Network: 'getStatus',
   Preferences: 'clear',
   PushNotifications:
-    'checkPermissions requestPermissions register unregister getDeliveredNotifications removeDeliveredNotifications',
+    'checkPermissions requestPermissions register unregister getDeliveredNotifications removeDeliveredNotifications removeAllDeliveredNotifications',
   ScreenOrientation: 'lock unlock',
   SecureStoragePlugin: 'get set remove keys clear',
   SplashScreen: 'hide',
@@ -107,7 +107,7 @@ const installShell = (PluginHeaders: typeof headers) => {
   };
 
   const Fingerprint = {
-    isAvailable: (onAnswer: (kind: string) => void) => onAnswer('finger'),
+    isAvailable: (onAnswer: (kind: string) => void) => onAnswer('biometric'),
     show: (_: object, onSuccess: () => void) => onSuccess(),
   };
 
@@ -145,7 +145,7 @@ const createPhone = async (page: Page) => {
     /** What the app called, as "Plugin.method". */
     calls,
     /** As after a first login, some hours ago. The choice is what opens the app besides the access code. */
-    keepLogin({ tokens }: World, biometricType: 'finger' | 'none') {
+    keepLogin({ tokens }: World, biometricType: 'biometric' | 'none') {
       const values = {
         AUTH_TOKEN: tokens.issue(7),
         REFRESH_TOKEN: tokens.issue(7, { use: 'refresh' }),
