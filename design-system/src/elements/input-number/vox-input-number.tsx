@@ -237,9 +237,9 @@ export class VoxInputNumber {
 
     const isSign = this.maxDecimalPlaces > 0 && [',', '.', ARABIC_DECIMAL].includes(text);
     // Who sees groups types them too; elsewhere either sign begins the fraction.
-    const isMeant = text === this.decimalSign || (this.separateThousands && text !== ARABIC_DECIMAL);
+    const isKept = text === this.decimalSign || (this.separateThousands && text !== ARABIC_DECIMAL);
     if (!isSign) event.preventDefault();
-    else if (!isMeant) this.insertInstead(event, this.decimalSign!, field);
+    else if (!isKept) this.insertInstead(event, this.decimalSign!, field);
   }
 
   /** Puts something else in the place of the selection than what was typed. */
@@ -302,8 +302,8 @@ export class VoxInputNumber {
         onVoxInput={this.takeValue}
         onVoxChange={this.takeValue}
         onVoxValidate={this.onValidate}
-        // The number is sent before the field is left.
-        onVoxFormDoSubmit={() => this.format(this.value)}
+        // Enter sends the number before the field is left.
+        onVoxFormDoSubmit={() => this.format(this.value ?? '')}
         onKeyDown={this.onKeyDown}
         onBeforeInput={this.onBeforeInput}
         onPaste={this.onPaste}

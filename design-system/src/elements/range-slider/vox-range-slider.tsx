@@ -43,7 +43,7 @@ export class VoxRangeSlider {
   private container?: HTMLElement;
   private control?: API;
   private isReporting = false;
-  /** The number typed last, until it is made to fit. */
+  /** The number typed last, until its knob has taken it. */
   private typed = Number.NaN;
   /** Whose field is being typed in: it keeps its text, wherever its knob goes. */
   private typedIn?: number;
@@ -276,7 +276,7 @@ export class VoxRangeSlider {
     return states.find(({ valid }) => !valid) ?? requiredValidator('filled');
   };
 
-  /** The field tidies its text when it is left, and takes groups for a fraction. */
+  /** Before the field is left, tidies its text and takes groups for a fraction. */
   private readTyped(index: number) {
     this.typed = parseTyped(this.inputElements[index]?.value ?? '', this.step);
   }
