@@ -76,7 +76,7 @@ test('opens upright and by finger, and shows a page of the portal to who is logg
   phone.keepLogin(services.world, 'finger');
   await page.goto('/');
   await expect(page).toHaveURL(/\/track-reactions/);
-  expect(phone.calls).toContain('ScreenOrientation.lock');
+  await expect.poll(() => phone.calls).toContain('ScreenOrientation.lock');
   await openTab(page, 'Meer');
   const item = page.getByRole('button', { name: 'Mijn documenten' });
   await item.click();

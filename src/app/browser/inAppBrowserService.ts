@@ -91,7 +91,7 @@ const closeInAppBrowser = (dispatch: AppDispatch, source: string) => {
 const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
   const { dispatch, url, onExit, showImmediately = false, messageEventListener = [] } = request;
   stopWaiting();
-  // It takes the place of an earlier one: the phone has room for one, and closing that would close this.
+  // The phone has one frame for all windows: closing an earlier one would take this one away.
   const window = inAppBrowser.open(url, describeWindow(request));
   browserRef.current = window;
 
@@ -105,7 +105,7 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
     close('loadError');
     tellLinkFailure(dispatch);
   };
-  /** The app may have locked while the page was on its way, or hidden. One shown immediately needs no login. */
+  /** The app may have locked while the page was on its way, or hidden. What is shown immediately needs no login. */
   const reveal = async () => {
     if (!showImmediately && (await SessionService.isLocked())) close('IdleSession');
     else if (browserRef.current === window) window.show();
