@@ -1,5 +1,4 @@
 import { useMemo, useRef } from 'react';
-import { useChangeCount } from '@/app/request/changeCount';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import {
@@ -237,14 +236,10 @@ export const useProjectOffers = ({ limit = ALL }: { limit?: number } = {}) => {
   return useOneList(required, query);
 };
 
-/**
- * The building projects that the home seeker has registered for: the last known, and as `currentData` those since the
- * last change.
- */
+/** The building projects that the home seeker has registered for. */
 export const useProjectOfferRegistrations = () => {
   const { skip, required, ...context } = useZoekendeArguments();
-  const changes = useChangeCount();
-  const query = useGetProjectOfferRegistrationsQuery({ ...context, changes }, { skip, ...keepFresh });
+  const query = useGetProjectOfferRegistrationsQuery(context, { skip, ...keepFresh });
   return useAnswerFor(context.zoekendeId, after(required, query));
 };
 

@@ -36,17 +36,6 @@ export const AANBIEDING_LIST_CACHE_TAG = { type: 'Aanbieding', id: 'LIST' } sati
 /** Each topic adds its endpoints in a file of its own, which exports their hooks. */
 export const apiSlice = api.enhanceEndpoints({ addTagTypes: tagTypes });
 
-/** How many changes came before the question: see `useChangeCount`. */
-export interface AskedAfter {
-  changes?: number;
-}
-
-/** The tag of an answer, unless its question counts the changes: the next one is another question already. */
-export const unlessCounted =
-  (type: ApiCacheTag['type']) =>
-  (_result: unknown, _error: unknown, { changes }: AskedAfter): ApiCacheTag[] =>
-    changes === undefined ? [{ type }] : [];
-
 /** For queries whose answer holds texts. */
 export const acceptLanguage = (language: string) => ({ 'Accept-Language': languageMapping[language] });
 

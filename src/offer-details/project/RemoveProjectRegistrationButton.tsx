@@ -53,7 +53,12 @@ export const RemoveProjectRegistrationButton = ({
   return (
     <>
       {projectOfferRegistration && (
-        <VoxButton preset="danger" className="vox-width-full" onVoxClick={() => setOpen(true)}>
+        <VoxButton
+          preset="danger"
+          className="vox-width-full"
+          disabled={!projectOfferRegistration.id}
+          onVoxClick={() => setOpen(true)}
+        >
           {t('Afmelden')}
         </VoxButton>
       )}
