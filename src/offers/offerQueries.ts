@@ -13,7 +13,6 @@ import {
   useGetProjectOfferRegistrationsQuery,
 } from '@/housing/client/woningEndpoints';
 import { after, type Requirement } from '@/housing/hooks/after';
-import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useInkomens } from '@/housing/hooks/useInkomens';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -214,7 +213,7 @@ export const useVerzamelAdvertentieOffers = (verzamelAdvertentieId: number | und
     { ...context, verzamelAdvertentieId },
     { skip: !isKnown || !verzamelAdvertentieId, ...keepFresh },
   );
-  return answering(verzamelAdvertentieId ? required : [], query);
+  return after(verzamelAdvertentieId ? required : [], query);
 };
 
 export const useVerzamelAdvertentie = (verzamelAdvertentieId: number | undefined) => {
@@ -240,7 +239,7 @@ export const useProjectOffers = ({ limit = ALL }: { limit?: number } = {}) => {
 export const useProjectOfferRegistrations = () => {
   const { skip, required, ...context } = useZoekendeArguments();
   const query = useGetProjectOfferRegistrationsQuery(context, { skip, ...keepFresh });
-  return useAnswerFor(context.zoekendeId, after(required, query));
+  return after(required, query);
 };
 
 export const useProjectOfferRegistration = (projectId: number | undefined) => {

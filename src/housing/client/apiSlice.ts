@@ -1,5 +1,7 @@
+import { startAppListening } from '@/app/store/listeners';
 import { languageMapping } from '@/app/text/serviceLocales';
 import { api } from './api';
+import { registrationEnded } from './housingQuery';
 
 /** What a change makes stale. A tag without id stands for all of its type. */
 const tagTypes = [
@@ -35,6 +37,14 @@ export const AANBIEDING_LIST_CACHE_TAG = { type: 'Aanbieding', id: 'LIST' } sati
 
 /** Each topic adds its endpoints in a file of its own, which exports their hooks. */
 export const apiSlice = api.enhanceEndpoints({ addTagTypes: tagTypes });
+
+// What is known of the home seeker still says that all is well, and would lead back from the page about it.
+startAppListening({
+  actionCreator: registrationEnded,
+  effect: (_, { dispatch }) => {
+    dispatch(apiSlice.util.invalidateTags(['Zoekende']));
+  },
+});
 
 /** For queries whose answer holds texts. */
 export const acceptLanguage = (language: string) => ({ 'Accept-Language': languageMapping[language] });

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { getQyConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -59,11 +60,15 @@ const reauthQuery = baseQueryWithReauth(baseQuery, {
   onError: ({ dispatch }) => dispatch(userLogout()),
 });
 
+/** The back end has refused who is no home seeker any more. */
+export const registrationEnded = createAction('housing/registrationEnded');
+
 /** A registration that has ended is refused like an expired token, fresh tokens or not. */
 const inschrijvingQuery: AppBaseQuery = async (args, api, extraOptions) => {
   const result = await reauthQuery(args, api, extraOptions);
   const hasEnded = result.error?.status === 401 && bodyOf(result.error)?.message === REGISTRATION_ENDED;
   if (hasEnded && historyRef.current.location.pathname !== REGISTRATION_ENDED_PATH) {
+    api.dispatch(registrationEnded());
     historyRef.current.push(REGISTRATION_ENDED_PATH);
   }
   return result;

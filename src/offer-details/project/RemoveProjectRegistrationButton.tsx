@@ -52,13 +52,8 @@ export const RemoveProjectRegistrationButton = ({
   });
   return (
     <>
-      {projectOfferRegistration && (
-        <VoxButton
-          preset="danger"
-          className="vox-width-full"
-          disabled={!projectOfferRegistration.id}
-          onVoxClick={() => setOpen(true)}
-        >
+      {projectOfferRegistration?.id && (
+        <VoxButton preset="danger" className="vox-width-full" onVoxClick={() => setOpen(true)}>
           {t('Afmelden')}
         </VoxButton>
       )}
