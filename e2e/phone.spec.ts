@@ -90,7 +90,7 @@ test('messages that came while the app was locked are shown after unlocking', as
   await expect.poll(() => phone.calls).toContain('App.exitApp');
 });
 
-test('opens by finger, and shows a page of the portal to who is logged in', async ({
+test('opens upright and by finger, and shows a page of the portal to who is logged in', async ({
   page,
   phone,
   services,
@@ -98,17 +98,13 @@ test('opens by finger, and shows a page of the portal to who is logged in', asyn
   phone.keepLogin(services.world, 'biometric');
   await page.goto('/');
   await expect(page).toHaveURL(/\/track-reactions/);
+  await expect.poll(() => phone.calls).toContain('ScreenOrientation.lock');
   await openTab(page, 'Meer');
   const item = page.getByRole('button', { name: 'Mijn documenten' });
   await item.click();
   await expect.poll(phone.windows).toMatchObject({ count: 1, done: [] });
-  // The portal takes the one-time password and forwards.
-  const { url } = await phone.windows();
-  const { searchParams } = new URL(url);
-  expect(searchParams.get('otp')).toBeTruthy();
-  await phone.sendFromWindow('loadstop', { url });
-  await phone.sendFromWindow('loadstop', { url: searchParams.get('redirectUri') });
-  expect(await phone.windows()).toMatchObject({ done: ['show'] });
+  await phone.forwardWindow();
+  await expect.poll(phone.windows).toMatchObject({ done: ['show'] });
   await phone.sendFromWindow('exit');
 
   await item.click();
@@ -117,4 +113,31 @@ test('opens by finger, and shows a page of the portal to who is logged in', asyn
   expect(await phone.windows()).toMatchObject({ done: ['close'] });
   await openTab(page, 'Profiel');
   await expect(page).toHaveURL('/profile');
+});
+
+test('a page of the portal opens while a document of another one is on its way', async ({
+  page,
+  phone,
+  services,
+}) => {
+  phone.keepLogin(services.world, 'finger');
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route('**/documenten/5*', async (route) => {
+    await arrival;
+    await route.fallback();
+  });
+  await page.goto('/');
+  await openTab(page, 'Meer');
+  const item = page.getByRole('button', { name: 'Mijn documenten' });
+  for (const count of [1, 2]) {
+    await item.click();
+    await expect.poll(phone.windows).toMatchObject({ count, frame: 'hidden' });
+    await phone.forwardWindow();
+    await expect.poll(phone.windows).toMatchObject({ frame: 'shown' });
+    if (count === 1) await phone.sendFromWindow('message', { data: { action: 'download', documentId: 5 } });
+  }
+  arrive();
+  await expect.poll(() => phone.calls).toContain('FileOpener.open');
+  expect(await phone.windows()).toMatchObject({ count: 2, frame: 'shown' });
 });
