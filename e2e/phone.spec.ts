@@ -95,7 +95,7 @@ test('opens upright and by finger, and shows a page of the portal to who is logg
   phone,
   services,
 }) => {
-  phone.keepLogin(services.world, 'biometric');
+  phone.keepLogin(services.world, 'finger');
   await page.goto('/');
   await expect(page).toHaveURL(/\/track-reactions/);
   await expect.poll(() => phone.calls).toContain('ScreenOrientation.lock');

@@ -156,7 +156,7 @@ const createPhone = async (page: Page) => {
     /** What the app called, as "Plugin.method". */
     calls,
     /** As after a first login, some hours ago. The choice is what opens the app besides the access code. */
-    keepLogin({ tokens }: World, biometricType: 'biometric' | 'none') {
+    keepLogin({ tokens }: World, biometricType: 'finger' | 'none') {
       const values = {
         AUTH_TOKEN: tokens.issue(7),
         REFRESH_TOKEN: tokens.issue(7, { use: 'refresh' }),
