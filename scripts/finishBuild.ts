@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { fontFaces } from '../src/themes/base/fontFaces';
 import { look, settings } from './customer';
 import { shellSettings } from './shellSettings';
 
@@ -7,10 +8,10 @@ import { shellSettings } from './shellSettings';
 writeFileSync('capacitor.config.json', JSON.stringify(shellSettings(settings), null, 2));
 
 // The fonts of other customers stay out of the app.
-const fontFolder = 'build/@norvo-design-system-assets/15.25.17/fonts';
-const ownFonts = look.fonts.families.flatMap(({ faces }) => faces.map(({ file }) => `${file}.woff2`));
-for (const font of readdirSync(fontFolder, { recursive: true, encoding: 'utf8' })) {
-  if (font.endsWith('.woff2') && !ownFonts.includes(font)) rmSync(join(fontFolder, font));
+const assets = 'build/@norvo-design-system-assets';
+const ownFonts = fontFaces(look.fonts.families);
+for (const file of readdirSync(assets, { recursive: true, encoding: 'utf8' })) {
+  if (file.endsWith('.woff2') && !ownFonts.includes(file)) rmSync(join(assets, file));
 }
 
 // What each start needs is compiled while it comes in. Otherwise the browser reads each function anew when it is first
