@@ -1,9 +1,11 @@
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { forgetHistory } from '@/app/navigation/historyRef';
 import { isNative } from '@/app/platform/shell';
 import { AvatarService } from '@/app/session/avatarService';
 import { LocalStorageService } from '@/app/storage/localStorageService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
+import { SessionStorageService } from '@/app/storage/sessionStorageService';
 import { StorageService } from '@/app/storage/storageService';
 import { ChosenLanguage } from '@/app/text/chosenLanguage';
 import { attempt } from './attempt';
@@ -20,6 +22,10 @@ const steps: Record<string, () => unknown> = {
     const language = ChosenLanguage.load();
     LocalStorageService.clear();
     if (language) ChosenLanguage.save(language);
+  },
+  'forget the way here': () => {
+    SessionStorageService.clear();
+    forgetHistory();
   },
   'reset analytics': () => FirebaseAnalyticsService.reset(),
   'log out of the chat': () => SunshineConversationsService.logoutUser(),
