@@ -25,11 +25,8 @@ let turn = 0;
 /** Both are kept for when the page is loaded anew, as phones do after a while in the background. */
 const STORED_HISTORY = 'history';
 const store = () => SessionStorageService.set(STORED_HISTORY, JSON.stringify({ turn, paths }));
-const restore = () => {
-  const stored = JSON.parse(SessionStorageService.get(STORED_HISTORY) ?? '{}');
-  turn = stored.turn ?? 0;
-  paths.push(...(stored.paths ?? []));
-};
+const readStored = (): { turn: number; paths: string[] } =>
+  JSON.parse(SessionStorageService.get(STORED_HISTORY) ?? '{"turn":0,"paths":[]}');
 
 /** The paths that Back leads through, the current one last. */
 export const getHistoryPaths = (): readonly string[] => paths.slice(paths.lastIndexOf(FORGOTTEN) + 1);
@@ -64,11 +61,19 @@ const toPagePath = (to: To): To => {
 };
 
 const createHistory = () => {
-  restore();
+  const stored = readStored();
+  turn = stored.turn;
+  paths.push(...stored.paths);
   receiveEntry(0);
   window.addEventListener('popstate', () => {
     window.dispatchEvent(new Event(ENTRY_REACHED));
     receiveEntry(paths.length);
+  });
+  // Browsers keep a page that was left for another address as it was, with the data and the login of its user.
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted || readStored().turn === turn) return;
+    document.body.replaceChildren();
+    window.location.reload();
   });
   const start = new URL(window.location.href);
   start.pathname = withoutEndSlash(start.pathname);

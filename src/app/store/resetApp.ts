@@ -1,5 +1,6 @@
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { LoggingService } from '@/app/logging/loggingService';
 import { forgetHistory } from '@/app/navigation/historyRef';
 import { push } from '@/app/platform/push';
 import { isNative } from '@/app/platform/shell';
@@ -30,7 +31,10 @@ const steps: Record<string, () => unknown> = {
     forgetHistory();
   },
   'clear the tray of messages': () => push.clearTray(),
-  'reset analytics': () => FirebaseAnalyticsService.reset(),
+  'reset analytics': () => {
+    LoggingService.setUserId(undefined);
+    return FirebaseAnalyticsService.reset();
+  },
   'log out of the chat': () => SunshineConversationsService.logoutUser(),
 };
 
