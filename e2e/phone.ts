@@ -45,7 +45,7 @@ const plugins = {
   Network: 'getStatus',
   Preferences: 'clear',
   PushNotifications:
-    'checkPermissions requestPermissions register unregister getDeliveredNotifications removeDeliveredNotifications',
+    'checkPermissions requestPermissions register unregister getDeliveredNotifications removeDeliveredNotifications removeAllDeliveredNotifications',
   ScreenOrientation: 'lock unlock',
   SecureStoragePlugin: 'get set remove keys clear',
   SplashScreen: 'hide',
@@ -118,7 +118,7 @@ const installShell = (PluginHeaders: typeof headers) => {
   };
 
   const Fingerprint = {
-    isAvailable: (onAnswer: (kind: string) => void) => onAnswer('finger'),
+    isAvailable: (onAnswer: (kind: string) => void) => onAnswer('biometric'),
     show: (_: object, onSuccess: () => void) => onSuccess(),
   };
 
