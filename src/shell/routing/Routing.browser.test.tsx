@@ -6,6 +6,7 @@ import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef, leavePages } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
+import { Command, CommandService } from '@/app/session/commandService';
 import { ErrorBoundary } from '../frame/ErrorBoundary';
 import { TestApp } from '../testing/TestApp';
 import { lazyPage } from './lazyPage';
@@ -303,6 +304,17 @@ test('the hardware back button leaves the app from its first page', async () => 
   await expect.poll(() => exit.mock.calls.length).toBe(1);
   window.history.replaceState(state, '');
   await expectPage('/offers');
+});
+
+test('a lock covers the page at once', async () => {
+  CommandService.runCommand(Command.CLEAR_SESSION);
+  const places = new Set<number>();
+  while (String(shownPages()) !== '/activate') {
+    await new Promise(requestAnimationFrame);
+    const page = frame('/activate');
+    if (page?.matches(':not(.ion-page-invisible)')) places.add(page.getBoundingClientRect().x);
+  }
+  expect([...places]).toEqual([0]);
 });
 
 test('quick walks end on the right page and only that one', { timeout: 60_000 }, async () => {
