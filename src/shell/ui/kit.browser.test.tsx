@@ -205,6 +205,23 @@ test('Escape closes the drawer in front, whatever has the focus', async () => {
   expect(onClose.mock.calls).toEqual([['question']]);
 });
 
+test('the buttons of a drawer stay in view below a text of any length', async () => {
+  await render(
+    <TestApp>
+      <Drawer open transitionDuration={0}>
+        <div style={{ height: 3000 }} />
+        <div className="drawer-buttons">
+          <VoxButton>Reactie intrekken</VoxButton>
+          <VoxButton>OK</VoxButton>
+        </div>
+      </Drawer>
+    </TestApp>,
+  );
+  for (const name of ['Reactie intrekken', 'OK']) {
+    await expect.element(page.getByRole('button', { name })).toBeInViewport({ ratio: 0.99 });
+  }
+});
+
 test('the focus goes to the title of the page when what opened a drawer has made way for something else', async () => {
   const content = (open: boolean, canReact: boolean) => (
     <TestApp>
