@@ -10,7 +10,7 @@ import { DigitCodeStep } from '../protect/DigitCodeStep';
 import { useErrorToast } from '../useErrorToast';
 import './changeDigitCode.css';
 
-/** Changes the access code: the current one first, then the new one twice. */
+/** Changes the access code: the current one first, then the new one twice, all on one keypad. */
 export const ChangeDigitCodeFn = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -6,15 +6,16 @@ const TAPPING = 3000;
 const shield = document.createElement('div');
 shield.className = 'held-taps';
 
-let lastTap: PointerEvent | undefined;
+let lastTap = { clientX: 0, clientY: 0, timeStamp: Number.NEGATIVE_INFINITY };
 
 /**
  * A second tap is no answer to what the first one brought or took away: for a moment its place takes none.
  * All around it taps count: the digits of a code, a way back.
  */
 export const holdTaps = () => {
-  const isTapping = lastTap && performance.now() - lastTap.timeStamp < TAPPING;
-  shield.style.translate = isTapping ? `${lastTap?.clientX}px ${lastTap?.clientY}px` : '-100vw';
+  const { clientX, clientY, timeStamp } = lastTap;
+  const isTapping = performance.now() - timeStamp < TAPPING;
+  shield.style.translate = isTapping ? `${clientX}px ${clientY}px` : '-100vw';
   shield.hidden = false;
   // Put there anew, its time begins again.
   document.body.append(shield);
