@@ -160,6 +160,10 @@ describe('the home seeker', () => {
     vi.spyOn(historyRef, 'current', 'get').mockReturnValue({ location, push } as never);
     const { result, act } = await render(useZoekende);
     await expect.poll(() => result.current.data?.id).toBe(7);
+    // Other refusals say nothing about the home seeker.
+    answers['/v1/zoekende/7'] = undefined;
+    await act(() => result.current.refetch());
+    await expect.poll(() => result.current).toMatchObject({ isError: true, data: { id: 7 } });
     const ended = () => Response.json({ message: 'An authentication exception occurred.' }, { status: 401 });
     answers['/v1/oauth/token'] = { access_token: tokenOf('zoekende:7'), refresh_token: 'refresh' };
     Object.defineProperty(answers, '/v1/zoekende/7', { get: ended });
