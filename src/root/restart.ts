@@ -7,13 +7,13 @@ const PAUSE = 1000;
 
 const firstScript = 'script[src^="/assets/"]';
 
-/** The name of the first script changes with each version. */
+/** Its name changes with each version. */
 const getVersion = () => document.querySelector(firstScript)!.getAttribute('src')!;
 
-/** The version that the server has by now. Fails when it can't be asked. */
-const askVersion = async () => {
+/** Whether the server has another version by now. Fails when it can't be asked. */
+const isReplaced = async () => {
   const hostPage = await fetch('/', { cache: 'no-store' });
-  return hostPage.ok ? /src="(\/assets\/[^"]+)/.exec(await hostPage.text())?.[1] : getVersion();
+  return hostPage.ok && !(await hostPage.text()).includes(getVersion());
 };
 
 /** Brings a script into the browser's cache; fails when it can't be had whole. */
@@ -25,16 +25,16 @@ const fetchScript = async (address: string) => {
   await answer.arrayBuffer();
 };
 
-/** For as long as the page is blank. */
+/** Can be seen for as long as the app shows nothing itself. */
 const showTrouble = () => {
   document.getElementById('trouble')!.hidden = false;
 };
 
 /**
- * The only way to code that the page can't get any more. Once for what it is to bring, a version or a file: from an old
+ * The only way to code that the page can't get any more. A version does so once for each thing it wants: from an old
  * cache, or past a content blocker, the page would come back as it was.
  */
-const restart = (wanted = 'another version') => {
+const restart = (wanted: string) => {
   // What stands in the field would be lost. The code is asked for again before long.
   if ((getFocusedElement() as HTMLInputElement | undefined)?.value) throw new Error('Somebody is typing');
   const mark = `restarted ${getVersion()} for ${wanted}`;
@@ -47,17 +47,15 @@ const restart = (wanted = 'another version') => {
 
 /** Some browsers would not ask for a lost script again on the same page, and without its first ones there is no app. */
 const bringStart = async () => {
-  const version = await askVersion();
-  if (version === getVersion()) {
-    const others = [...document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]')];
-    await Promise.all([version, ...others.map(({ href }) => href)].map(fetchScript));
-  }
-  restart(version);
+  if (await isReplaced()) return restart('its successor');
+  const others = [...document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]')];
+  await Promise.all([getVersion(), ...others.map(({ href }) => href)].map(fetchScript));
+  restart('its first scripts');
 };
 
 const lostBefore = new Set<string>();
 
-/** What was only loaded ahead is no loss yet; a weak connection loses single files. */
+/** One loss is no trouble yet: the file may come at the second try, or was only loaded ahead. */
 const isLostAgain = (file: string) => {
   const isAgain = lostBefore.has(file);
   lostBefore.add(file);
@@ -68,8 +66,7 @@ const isLostAgain = (file: string) => {
 /** Whoever needs the code asks for it again; here it comes where that can't help. */
 const bringCode = async ({ message }: Error) => {
   const isWanted = isLostAgain(message);
-  const version = await askVersion();
-  if (version !== getVersion()) return restart(version);
+  if (await isReplaced()) return restart('its successor');
   // Firefox asks for a script once a page: one that got lost stays so, however well it could be had by now.
   const address = /^error loading dynamically imported module: (\S+)/.exec(message)?.[1];
   if (!address || !isWanted) return;
