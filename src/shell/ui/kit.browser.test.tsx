@@ -201,8 +201,15 @@ test('Escape closes the drawer in front, whatever has the focus', async () => {
     </TestApp>,
   );
   getFocusedElement()?.blur();
-  document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+  const pressEscape = () =>
+    document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+  pressEscape();
   expect(onClose.mock.calls).toEqual([['question']]);
+
+  // A message that comes later lies in front of both, and closes by itself.
+  await render(<VoxModal open />);
+  pressEscape();
+  expect(onClose).toHaveBeenCalledOnce();
 });
 
 test('the buttons of a drawer stay in view below a text of any length', async () => {
