@@ -15,14 +15,14 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
     await next(page);
   }
   await chooseCode(page);
-  await page.getByRole('button', { name: 'Vingerafdruk activeren' }).click();
+  await page.getByRole('button', { name: 'Inlog-voorkeur selecteren' }).click();
   for (const step of ['Berichten', 'Gegevensverzameling']) {
     await expect(page.getByRole('heading', { name: step })).toBeVisible();
     await next(page);
   }
   await page.getByRole('button', { name: 'Aan de slag' }).click();
   await expect(page).toHaveURL(/\/track-reactions/);
-  expect(phone.stored.get('biometricType')).toBe('%22finger%22');
+  expect(phone.stored.get('biometricType')).toBe('%22biometric%22');
 
   await openTab(page, 'Meer');
   await page.getByRole('button', { name: 'Uitloggen' }).click();
@@ -32,6 +32,7 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
   // The question closes when the phone has forgotten the user.
   await expect(confirm).toBeHidden();
   expect([...phone.stored.keys()]).toEqual([]);
+  expect(phone.calls).toContain('PushNotifications.removeAllDeliveredNotifications');
   await expect(page.getByLabel('Gebruikersnaam', { exact: true })).toBeFocused();
   await phone.pressBack();
   await expect(page).toHaveURL('/onboarding');
@@ -39,6 +40,27 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
   await expect.poll(() => phone.calls).toContain('App.exitApp');
   await page.goto('/');
   await expect(page).toHaveURL('/onboarding');
+});
+
+test('the clock and battery of the phone stand on the colour of the customer, also above a window', async ({
+  page,
+  phone,
+  services,
+}) => {
+  const shell = await page.context().newCDPSession(page);
+  await shell.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 47, topMax: 47 } });
+  const groundAt = (y: number) =>
+    page.evaluate((top) => getComputedStyle(document.elementFromPoint(9, top)!).backgroundColor, y);
+  phone.keepLogin(services.world, 'none');
+  await page.goto('/');
+  await expect(page).toHaveURL('/activate');
+  const colour = 'rgb(92, 178, 210)';
+  expect([await groundAt(0), await groundAt(46)]).toEqual([colour, colour]);
+  expect(await groundAt(47)).not.toBe(colour);
+
+  await page.getByRole('button', { name: 'Meer' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect.poll(() => groundAt(46)).toBe(colour);
 });
 
 test('messages that came while the app was locked are shown after unlocking', async ({
@@ -68,7 +90,7 @@ test('messages that came while the app was locked are shown after unlocking', as
   await expect.poll(() => phone.calls).toContain('App.exitApp');
 });
 
-test('opens by finger, and shows a page of the portal to who is logged in', async ({
+test('opens upright and by finger, and shows a page of the portal to who is logged in', async ({
   page,
   phone,
   services,
@@ -76,17 +98,13 @@ test('opens by finger, and shows a page of the portal to who is logged in', asyn
   phone.keepLogin(services.world, 'finger');
   await page.goto('/');
   await expect(page).toHaveURL(/\/track-reactions/);
+  await expect.poll(() => phone.calls).toContain('ScreenOrientation.lock');
   await openTab(page, 'Meer');
   const item = page.getByRole('button', { name: 'Mijn documenten' });
   await item.click();
   await expect.poll(phone.windows).toMatchObject({ count: 1, done: [] });
-  // The portal takes the one-time password and forwards.
-  const { url } = await phone.windows();
-  const { searchParams } = new URL(url);
-  expect(searchParams.get('otp')).toBeTruthy();
-  await phone.sendFromWindow('loadstop', { url });
-  await phone.sendFromWindow('loadstop', { url: searchParams.get('redirectUri') });
-  expect(await phone.windows()).toMatchObject({ done: ['show'] });
+  await phone.forwardWindow();
+  await expect.poll(phone.windows).toMatchObject({ done: ['show'] });
   await phone.sendFromWindow('exit');
 
   await item.click();
@@ -95,4 +113,31 @@ test('opens by finger, and shows a page of the portal to who is logged in', asyn
   expect(await phone.windows()).toMatchObject({ done: ['close'] });
   await openTab(page, 'Profiel');
   await expect(page).toHaveURL('/profile');
+});
+
+test('a page of the portal opens while a document of another one is on its way', async ({
+  page,
+  phone,
+  services,
+}) => {
+  phone.keepLogin(services.world, 'finger');
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route('**/documenten/5*', async (route) => {
+    await arrival;
+    await route.fallback();
+  });
+  await page.goto('/');
+  await openTab(page, 'Meer');
+  const item = page.getByRole('button', { name: 'Mijn documenten' });
+  for (const count of [1, 2]) {
+    await item.click();
+    await expect.poll(phone.windows).toMatchObject({ count, frame: 'hidden' });
+    await phone.forwardWindow();
+    await expect.poll(phone.windows).toMatchObject({ frame: 'shown' });
+    if (count === 1) await phone.sendFromWindow('message', { data: { action: 'download', documentId: 5 } });
+  }
+  arrive();
+  await expect.poll(() => phone.calls).toContain('FileOpener.open');
+  expect(await phone.windows()).toMatchObject({ count: 2, frame: 'shown' });
 });

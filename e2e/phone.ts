@@ -21,6 +21,8 @@ interface BrowserWindow {
 interface Shell {
   listeners: Map<string, Listener>;
   windows: BrowserWindow[];
+  /** What is seen of the windows: they share one frame. */
+  frame?: 'hidden' | 'shown';
 }
 
 declare global {
@@ -35,13 +37,15 @@ const plugins = {
   App: 'getState exitApp',
   AppUpdate: 'getAppUpdateInfo',
   Device: 'getInfo getId',
+  FileOpener: 'open',
+  Filesystem: 'requestPermissions writeFile',
   FirebaseAnalytics: 'setUserId setUserProperty logEvent setCurrentScreen resetAnalyticsData setEnabled',
   FirebaseCrashlytics: 'recordException log',
   Keyboard: 'hide',
   Network: 'getStatus',
   Preferences: 'clear',
   PushNotifications:
-    'checkPermissions requestPermissions register unregister getDeliveredNotifications removeDeliveredNotifications',
+    'checkPermissions requestPermissions register unregister getDeliveredNotifications removeDeliveredNotifications removeAllDeliveredNotifications',
   ScreenOrientation: 'lock unlock',
   SecureStoragePlugin: 'get set remove keys clear',
   SplashScreen: 'hide',
@@ -62,7 +66,7 @@ const headers = Object.entries(plugins).map(([name, methods]) => ({
 /** Runs in the page, before the app: what the shell of an Android phone puts into its web view. */
 const installShell = (PluginHeaders: typeof headers) => {
   const listeners: Shell['listeners'] = new Map();
-  const windows: BrowserWindow[] = [];
+  const shell: Shell = { listeners, windows: [] };
   const ask = async (name: string, options: object = {}) => {
     const { value, error } = await window.askPhone(name, options);
     if (error) throw new Error(error);
@@ -94,26 +98,33 @@ const installShell = (PluginHeaders: typeof headers) => {
     const send: BrowserWindow['send'] = (event, payload) => {
       for (const [name, handle] of handlers) if (name === event) handle(payload);
     };
-    windows.push({ url, done, send });
+    shell.windows.push({ url, done, send });
+    shell.frame = 'hidden';
+    const turn = (name: string, frame: Shell['frame']) => {
+      done.push(name);
+      if (shell.frame) shell.frame = frame;
+    };
     return {
       addEventListener: (event: string, handle: (payload: object) => void) => handlers.push([event, handle]),
-      show: () => done.push('show'),
-      hide: () => done.push('hide'),
+      show: () => turn('show', 'shown'),
+      hide: () => turn('hide', 'hidden'),
       close: () => {
         done.push('close');
         queueMicrotask(() => send('exit', {}));
+        // Once its page is empty, whichever window is there by then goes.
+        setTimeout(() => delete shell.frame, 10);
       },
     };
   };
 
   const Fingerprint = {
-    isAvailable: (onAnswer: (kind: string) => void) => onAnswer('finger'),
+    isAvailable: (onAnswer: (kind: string) => void) => onAnswer('biometric'),
     show: (_: object, onSuccess: () => void) => onSuccess(),
   };
 
   Object.assign(window, {
     androidBridge: {},
-    shell: { listeners, windows },
+    shell,
     Capacitor,
     Fingerprint,
     cordova: { InAppBrowser: { open: openWindow } },
@@ -174,12 +185,21 @@ const createPhone = async (page: Page) => {
       await expect.poll(send).toBeGreaterThan(0);
     },
     pressBack: () => page.evaluate(() => void document.dispatchEvent(new Event('backbutton'))),
-    /** How many windows the app has opened over itself, and the last of them. */
+    /** How many windows the app has opened over itself, the last of them, and what is seen. */
     windows: () =>
       page.evaluate(() => {
-        const { length, [length - 1]: last } = window.shell.windows;
-        return { count: length, url: last?.url ?? '', done: last?.done ?? [] };
+        const { windows, frame } = window.shell;
+        const last = windows.at(-1);
+        return { count: windows.length, url: last?.url ?? '', done: last?.done ?? [], frame };
       }),
+    /** The portal takes the one-time password of the last window, and forwards to the page that was asked for. */
+    async forwardWindow() {
+      const { url } = await phone.windows();
+      const { searchParams } = new URL(url);
+      expect(searchParams.get('otp')).toBeTruthy();
+      await phone.sendFromWindow('loadstop', { url });
+      await phone.sendFromWindow('loadstop', { url: new URL(searchParams.get('redirectUri')!, url).href });
+    },
     /** An event of the last window. */
     sendFromWindow: (event: string, payload: object = {}) =>
       page.evaluate(([name, data]) => window.shell.windows.at(-1)!.send(name, data), [
@@ -194,6 +214,8 @@ const createPhone = async (page: Page) => {
     'AppUpdate.getAppUpdateInfo': () => ({ updateAvailability: 1 }),
     'Device.getInfo': () => ({ model: 'Pixel 8', platform: 'android', osVersion: '14' }),
     'Device.getId': () => ({ identifier: 'phone' }),
+    'Filesystem.requestPermissions': () => ({ publicStorage: 'granted' }),
+    'Filesystem.writeFile': ({ path }) => ({ uri: `file:///storage/emulated/0/Documents/${path}` }),
     'SunshineConversationsPlugin.getUnreadCount': () => ({ unreadCount: 0 }),
     'Network.getStatus': () => ({ connected: true }),
     'PushNotifications.checkPermissions': () => ({ receive: 'granted' }),

@@ -20,5 +20,7 @@ export const shellSettings = ({ appId, appName, statusbar }: BaseConfig) => ({
       androidScaleType: 'CENTER_CROP',
       splashImmersive: true,
     },
+    // An iPhone goes back to this after each window of its own.
+    StatusBar: statusbar,
   },
 });

@@ -1,5 +1,4 @@
 import { useMemo, useRef } from 'react';
-import { useChangeCount } from '@/app/request/changeCount';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import {
@@ -14,7 +13,6 @@ import {
   useGetProjectOfferRegistrationsQuery,
 } from '@/housing/client/woningEndpoints';
 import { after, type Requirement } from '@/housing/hooks/after';
-import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useInkomens } from '@/housing/hooks/useInkomens';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -215,7 +213,7 @@ export const useVerzamelAdvertentieOffers = (verzamelAdvertentieId: number | und
     { ...context, verzamelAdvertentieId },
     { skip: !isKnown || !verzamelAdvertentieId, ...keepFresh },
   );
-  return answering(verzamelAdvertentieId ? required : [], query);
+  return after(verzamelAdvertentieId ? required : [], query);
 };
 
 export const useVerzamelAdvertentie = (verzamelAdvertentieId: number | undefined) => {
@@ -237,15 +235,11 @@ export const useProjectOffers = ({ limit = ALL }: { limit?: number } = {}) => {
   return useOneList(required, query);
 };
 
-/**
- * The building projects that the home seeker has registered for: the last known, and as `currentData` those since the
- * last change.
- */
+/** The building projects that the home seeker has registered for. */
 export const useProjectOfferRegistrations = () => {
   const { skip, required, ...context } = useZoekendeArguments();
-  const changes = useChangeCount();
-  const query = useGetProjectOfferRegistrationsQuery({ ...context, changes }, { skip, ...keepFresh });
-  return useAnswerFor(context.zoekendeId, after(required, query));
+  const query = useGetProjectOfferRegistrationsQuery(context, { skip, ...keepFresh });
+  return after(required, query);
 };
 
 export const useProjectOfferRegistration = (projectId: number | undefined) => {

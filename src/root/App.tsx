@@ -11,6 +11,7 @@ import { AppThemeProvider } from '@/app/theme/themeContext';
 import { useTheme } from '@/app/theme/useTheme';
 import { FetchErrorPage } from '@/shell/frame/FetchErrorPage';
 import { NewVersionPage } from '@/shell/frame/NewVersionPage';
+import { StatusBar } from '@/shell/frame/StatusBar';
 import { AppService } from './appService';
 import { ContentWithProviders } from './ContentWithProviders';
 import { SLUG_ROUTES } from './slugRoutes';
@@ -50,6 +51,7 @@ export const App = ({ store }: { store: AppStore }) => {
   return (
     <AppThemeProvider value={theme}>
       <Provider store={store}>
+        <StatusBar />
         <AppWrapper newVersionAvailable={newVersionAvailable} />
       </Provider>
     </AppThemeProvider>

@@ -2,6 +2,7 @@ import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsServi
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
 import type { EnvironmentConfig } from '@/app/config/config';
 import { AppVersionService } from '@/app/device/appVersionService';
+import { ScreenOrientationService } from '@/app/device/screenOrientationService';
 import { LoggingService, LogLevel } from '@/app/logging/loggingService';
 import { statusBar } from '@/app/platform/screen';
 import { type AuthenticationDecorator, AuthenticationService } from '@/app/session/authenticationService';
@@ -38,6 +39,7 @@ export const AppService = {
     SessionService.init(store);
     AuthenticationService.initialize(decorator);
 
+    ScreenOrientationService.lock();
     // Nothing on the first page depends on these two.
     const { style, backgroundColor } = config.statusbar;
     attempt('analytics', () => FirebaseAnalyticsService.initialize());

@@ -16,13 +16,15 @@ export type LoaderCallback = (
 /** The start waits for the portal's texts, but not for a portal that never answers. */
 const patience = 10_000;
 
+const keysWithOtherCapitals = ['inschrijfduur', 'jaar', 'person'];
+
 /**
  * Keys that the portal writes with other capitals than the app; a full stop ends the back end's messages. Most keys are
  * asked for as they are written: "conditions" and "Conditions" are two texts, and a portal that has one of them leaves
  * the other to the app.
  */
 const hasOtherCapitals = (key: string) =>
-  /^error_|filtertitle$|_content$|\.$|^(inschrijfduur|jaar|person)$/i.test(key);
+  keysWithOtherCapitals.includes(key.toLowerCase()) || /^error_|filtertitle$|_content$|\.$/i.test(key);
 
 class LoadError extends Error {
   constructor(

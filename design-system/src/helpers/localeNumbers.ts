@@ -21,38 +21,36 @@ export const toWesternDigits = (text: string) =>
     return String(code - zero);
   });
 
-/** The signs that the user's language writes in numbers: 1.234,5 or 1,234.5. */
-export const getSeparators = () => {
-  const getSign = (number: number) => write(number).replace(/\d/g, '');
-  return { thousands: getSign(11111), decimal: getSign(1.1) };
-};
+/** The sign before the fraction in the user's language: 1,5 or 1.5. */
+export const getDecimalSign = () => write(1.1).replace(/\d/g, '');
 
-/** Reads what the user typed: "1.234,5" in Dutch is "1234.5". What is no number stays odd. */
-export const fromLocaleText = (text: string) => {
-  const { thousands, decimal } = getSeparators();
-  return text.trim().replaceAll(thousands, '').replace(decimal, '.');
+/** Of what was typed or copied the amount alone. A unit behind it, such as m2, does not count. */
+const findAmount = (text: string) => {
+  const [amount = ''] = toWesternDigits(text).match(/^\D*\d[^\p{L}\p{Sc}]*/u) ?? [];
+  return amount
+    .replace('\u2212', '-')
+    .replace(ARABIC_DECIMAL, getDecimalSign())
+    .replace(/[^\d.,-]/g, '');
 };
 
 /**
- * Reads a copied amount, such as "€ 1.234,50": in the user's language, else with point and comma the other way round, as
- * in 12.50 on a Dutch page. Of what is no number either way the digits count. A unit behind it, such as m2, does not.
+ * Reads an amount such as "€ 1.234,50" as "1234.50": in the user's language, else with point and comma the other way
+ * round, as in 12.50 on a Dutch page, else with one sign for both. Nothing for what is no number in any way.
  */
-export const fromCopiedText = (text: string) => {
-  const { decimal: ownDecimal } = getSeparators();
-  const [amount = ''] = toWesternDigits(text).match(/^\D*\d[^\p{L}\p{Sc}]*/u) ?? [];
-  const number = amount
-    .replace('\u2212', '-')
-    .replace(ARABIC_DECIMAL, ownDecimal)
-    .replace(/[^\d.,-]/g, '');
-  const signs = ownDecimal === ',' ? [',.', '.,'] : ['.,', ',.'];
-  for (const [decimal, thousands] of signs.map((pair) => [...pair] as [string, string])) {
-    const pattern = new RegExp(`^-?(\\d+|\\d{1,3}([${thousands}]\\d{3})+)([${decimal}]\\d+)?$`);
-    if (pattern.test(number)) return number.replaceAll(thousands, '').replace(decimal, '.');
+export const readNumber = (text: string) => {
+  const amount = findAmount(text);
+  const own = getDecimalSign();
+  const other = own === ',' ? '.' : ',';
+  for (const [decimal, thousands] of [own + other, other + own, own + own, other + other]) {
+    const pattern = `^(-?)(\\d*|\\d{1,3}(?:[${thousands}]\\d{3})+)(?:[${decimal}](\\d*))?$`;
+    const [, minus, whole = '', fraction = ''] = new RegExp(pattern).exec(amount) ?? [];
+    if (whole || fraction) return `${minus}${whole.replace(/\D/g, '')}.${fraction}`;
   }
-  return number.replace(/\D/g, '');
+  return undefined;
 };
 
-export const isDecimal = (text: string) => /^-?(\d+\.?\d*|\.\d+)$/.test(text);
+/** As `readNumber`; of what is no number the digits count, as in a pasted "€ 850,-". */
+export const readCopiedNumber = (text: string) => readNumber(text) ?? findAmount(text).replace(/\D/g, '');
 
 /** Writes a number, or its decimal text, in the user's language; ungrouped unless asked otherwise. */
 export const toLocaleText = (number: number | string, options: Intl.NumberFormatOptions = {}) =>

@@ -170,10 +170,17 @@ describe('on the phone', () => {
     expect(onExit).toHaveBeenCalledOnce();
   });
 
-  it('keeps one window: the next closes the one before', async () => {
-    const first = await openWindow();
+  it('keeps one window: the next takes the place of the one before', async () => {
+    const download = vi.fn((_data: unknown, hide: () => void, _show: () => void) => hide());
+    const first = await openWindow({ useMagicLink: false, inAppBrowserMessageEventListeners: [download] });
+    first.send('loadstop', { url: `${portal}/pagina` });
+    await expect.poll(() => first.show).toHaveBeenCalledOnce();
+    first.send('message', { data: {} });
     const second = await openWindow();
-    expect(first.close).toHaveBeenCalledOnce();
+    const showFirst = download.mock.calls[0]![2];
+    await showFirst();
+    expect(first.show).toHaveBeenCalledOnce();
+    expect(first.close).not.toHaveBeenCalled();
     expect(isCovered()).toBe(true);
     InAppBrowserService.closeInAppBrowser(store.dispatch, 'IdleSession');
     expect(second.close).toHaveBeenCalledOnce();
@@ -286,11 +293,17 @@ describe('on the phone', () => {
       expect(windows).toHaveLength(0);
     });
 
-    it('closes a window whose page has only come now', async () => {
-      const window = await openWindow({ useMagicLink: false });
-      window.send('loadstop', { url: `${portal}/pagina` });
-      await expect.poll(() => window.close).toHaveBeenCalledOnce();
-      expect(window.show).not.toHaveBeenCalled();
+    it('closes a window whose page has only come now, unless it needs no login', async () => {
+      vi.mocked(SessionService.isLocked).mockResolvedValueOnce(false).mockResolvedValueOnce(false);
+      const own = await openWindow();
+      own.send('loadstop', { url: `${portal}/pagina` });
+      await expect.poll(() => own.close).toHaveBeenCalledOnce();
+      expect(own.show).not.toHaveBeenCalled();
+
+      const open = await openWindow({ useMagicLink: false });
+      open.send('loadstop', { url: `${portal}/inschrijven` });
+      await expect.poll(() => open.show).toHaveBeenCalledOnce();
+      expect(open.close).not.toHaveBeenCalled();
     });
   });
 
@@ -313,8 +326,8 @@ describe('on the phone', () => {
 
 describe('in a browser', () => {
   it.each([
-    ['/over-ons', `${portal}/over-ons#googtrans(nl|en)`],
-    [`${portal}/over-ons`, `${portal}/over-ons#googtrans(nl|en)`],
+    ['/over-ons', `${portal}/over-ons#googtrans(nl%7Cen)`],
+    [`${portal}/over-ons`, `${portal}/over-ons#googtrans(nl%7Cen)`],
     ['https://other.example/x', 'https://other.example/x'],
     ['whatsapp://send?phone=31', 'whatsapp://send?phone=31'],
   ])('opens %s in a new window, translated when it is the portal', async (url, address) => {

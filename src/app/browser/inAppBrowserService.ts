@@ -90,11 +90,8 @@ const closeInAppBrowser = (dispatch: AppDispatch, source: string) => {
 /** Opens hidden: a login link forwards to the page that the user asked for, and only that one is shown. */
 const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
   const { dispatch, url, onExit, showImmediately = false, messageEventListener = [] } = request;
-  // A window left open under the new one would stay over the app when it locks.
-  const previous = browserRef.current;
-  browserRef.current = undefined;
   stopWaiting();
-  previous?.close();
+  // The phone has one frame for all windows: closing an earlier one would take this one away.
   const window = inAppBrowser.open(url, describeWindow(request));
   browserRef.current = window;
 
@@ -108,9 +105,9 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
     close('loadError');
     tellLinkFailure(dispatch);
   };
-  /** The app may have locked while the page was on its way, or while the window was hidden. */
+  /** The app may have locked while the page was on its way, or hidden. What is shown immediately needs no login. */
   const reveal = async () => {
-    if (await SessionService.isLocked()) close('IdleSession');
+    if (!showImmediately && (await SessionService.isLocked())) close('IdleSession');
     else if (browserRef.current === window) window.show();
   };
   const show = () => {

@@ -62,9 +62,10 @@ const openWaitingWindow = () => {
   };
 };
 
+/** The bar between the languages is encoded: iPhones before iOS 17 open no address with a bare one. */
 const addPageTranslation = (url: string, language: string, translateTo?: string | null) =>
   translateTo && (LinkService.isToPublicUrl(url) || !LinkService.isExternal(url))
-    ? `${url}#googtrans(${language}|${translateTo})`
+    ? `${url}#googtrans(${language}%7C${translateTo})`
     : url;
 
 /** For each link that is still to come, what ends the wait for it. */

@@ -37,8 +37,20 @@ describe('on the phone', () => {
       path,
       data: btoa('hallo'),
       directory: 'DOCUMENTS',
+      recursive: true,
     });
     expect(viewer.open).toHaveBeenLastCalledWith({ filePath: `file:///Documents/${path}`, contentType });
+  });
+
+  it('waits for as long as an iPhone shows the document', async () => {
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    let close = () => {};
+    viewer.open.mockClear().mockReturnValueOnce(new Promise((resolve) => (close = resolve)));
+    const reading = download('brief.pdf').then(() => 'closed', String);
+    await expect.poll(() => viewer.open).toHaveBeenCalledOnce();
+    vi.advanceTimersByTime(3_600_000);
+    close();
+    expect(await reading).toBe('closed');
   });
 
   it('says why a document cannot be saved', async () => {

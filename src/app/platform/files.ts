@@ -1,6 +1,5 @@
 import type { Directory, FilesystemPlugin } from '@capacitor/filesystem';
 import type { FileOpenerPlugin } from '@capacitor-community/file-opener';
-import { answerWithin } from './answerWithin';
 import { nativePlugin } from './shell';
 
 const plugin = nativePlugin<FilesystemPlugin>('Filesystem');
@@ -12,15 +11,15 @@ export const files = {
   requestPermission: async () =>
     (await plugin.call((system) => system.requestPermissions())).publicStorage === 'granted',
 
-  /** Writes Base64 data to a path in the Documents directory and gives the file's address. */
+  /** Writes Base64 data to a path in the Documents directory, which users may have deleted; gives the file's address. */
   writeDocument: async (path: string, data: string) => {
     const directory = 'DOCUMENTS' as Directory;
-    return (await plugin.call((system) => system.writeFile({ path, data, directory }))).uri;
+    return (await plugin.call((system) => system.writeFile({ path, data, directory, recursive: true }))).uri;
   },
 
-  /** Hands a file to the phone's viewer for its type. Who waits for it has a window hidden meanwhile. */
+  /** Hands a file to the phone's viewer for its type. An iPhone answers when the user has closed it again. */
   open: (filePath: string, contentType: string) =>
-    answerWithin(10_000, () => opener.call((viewer) => viewer.open({ filePath, contentType }))),
+    opener.call((viewer) => viewer.open({ filePath, contentType })),
 
   delete: (uri: string) => plugin.call((system) => system.deleteFile({ path: uri })),
 };

@@ -32,6 +32,7 @@ export const push = {
       );
       if (read) await service.removeDeliveredNotifications({ notifications: [read] });
     }),
+  clearTray: () => plugin.tell((service) => service.removeAllDeliveredNotifications()),
 
   onToken: (listener: (token: string) => void) =>
     plugin.listen<Token>('registration', ({ value }) => listener(value)),

@@ -193,7 +193,7 @@ it('holds messages back until their user has unlocked the app', async () => {
   await pass(1);
   expect(onMessage.mock.calls).toEqual([
     [{ id: 'first' }, undefined],
-    [{ id: 'second' }, { actionId: 'tap' }],
+    [{ id: 'second' }, undefined],
   ]);
   onMessage.mockClear();
 

@@ -50,8 +50,8 @@ const followTopics = ({ leaves = [], joins = [] }: ChangedGroups) => {
   for (const topic of joins) report(push.subscribeToTopic(topic), `subscribed to topic ${topic}`);
 };
 
-const isSame = (groups: Groups, others: Groups) =>
-  groups.length === others.length && groups.every((group) => others.includes(group));
+const isSame = (groups: Groups | undefined, others: Groups) =>
+  groups?.length === others.length && groups.every((group) => others.includes(group));
 
 /** Gives whether the service has stored the change. */
 const makeChange = async (
@@ -72,7 +72,7 @@ const makeChange = async (
   const subscriptions = [...new Set(result.groups)];
   const { error } = await dispatch(register.initiate({ ...device, subscriptions }, { track: false }));
   // The answer may have been lost on its way back.
-  return !error || isSame((await readGroups(true)) ?? [], subscriptions);
+  return !error || isSame(await readGroups(true), subscriptions);
 };
 
 /** Has a change made after those that wait already, once the app is open. It is dropped when its user logs out. */

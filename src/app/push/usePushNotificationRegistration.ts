@@ -4,6 +4,7 @@ import { type PushMessage, push } from '@/app/platform/push';
 import { SessionService } from '@/app/session/sessionService';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { setPushNotificationToken } from '@/app/store/sections/pushNotifications';
+import { isNewMessage } from './isNewMessage';
 import { createMessageQueue, type Delivery } from './messageQueue';
 import { notificationApiSlice } from './notificationApiSlice';
 import { useDeviceRegistration, useNetworkReturns } from './useDeviceRegistration';
@@ -34,6 +35,7 @@ export const usePushNotificationRegistration = (
   const registeredFor = useRef<string>(undefined);
 
   const deliver = useEffectEvent(async ({ message, tap }: Delivery) => {
+    if (!isNewMessage(message, Boolean(tap))) return;
     await onMessage(message, tap);
     dispatch(notificationApiSlice.util.invalidateTags(['NotificationHistory']));
   });

@@ -62,12 +62,6 @@ it.each<[string, unknown, () => ReturnType<typeof lookUp>, object]>([
     async () => ({ hasArrived: true }),
     { state: 'done', data: undefined },
   ],
-  [
-    'no answer, and a first look from before it was stored',
-    lost,
-    async () => ({ hasArrived: lookUp.mock.calls.length > 1 }),
-    { state: 'done', data: undefined },
-  ],
   ['no answer, and not stored', lost, async () => ({ hasArrived: false }), { state: 'refused', error: lost }],
   ['no answer to anything', lost, () => Promise.reject(lost), { state: 'unknown' }],
 ])('ends as the server holds it: %s', async (_, error, held, outcome) => {

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { untilUnlocked } from '@/app/session/untilUnlocked';
 import { useAppStore } from '@/app/store/hooks';
-import { changeMade } from './changeCount';
 import { isRefusal } from './isAnswer';
 
 /** How a change ended. "unknown": its answer was lost, and what the server holds can't be read either. */
@@ -54,10 +53,8 @@ export const useChange = <Args, Data>(options: ChangeOptions<Args, Data>) => {
         if (wasOffline || isRefusal(error)) return { state: 'refused', error };
         try {
           if (!(await isOpenForUser())) return { state: 'unknown' };
-          const first = await latest.current.lookUp(args);
-          // That may have joined a request from before the change: who returns to the app sets some off.
-          const held = first.hasArrived ? first : await latest.current.lookUp(args);
-          return held.hasArrived ? { state: 'done', data: held.data } : { state: 'refused', error };
+          const { hasArrived, data: held } = await latest.current.lookUp(args);
+          return hasArrived ? { state: 'done', data: held } : { state: 'refused', error };
         } catch {
           return { state: 'unknown' };
         }
@@ -69,7 +66,6 @@ export const useChange = <Args, Data>(options: ChangeOptions<Args, Data>) => {
       running.current = undefined;
       setBusy(false);
       setOutcome(ended);
-      if (ended.state !== 'refused') store.dispatch(changeMade());
       if (isHeard) latest.current.tell(ended, isHere.current, args);
       return ended;
     },

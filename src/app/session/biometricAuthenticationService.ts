@@ -1,3 +1,5 @@
+import i18next from 'i18next';
+import { getConfig } from '@/app/config/config';
 import { biometrics } from '@/app/platform/biometrics';
 import { crashReports } from '@/app/platform/crashReports';
 import { isNative } from '@/app/platform/shell';
@@ -72,5 +74,12 @@ export const BiometricAuthenticationService = {
     ),
 
   /** Asks the user; fails without a record in a browser. */
-  authenticate: (): Promise<void> => (isNative() ? biometrics.prompt() : Promise.reject()),
+  async authenticate(): Promise<void> {
+    if (!isNative()) return Promise.reject();
+    return biometrics.prompt({
+      title: getConfig().appName,
+      description: i18next.t('login.biometric.prompt'),
+      cancelButtonTitle: i18next.t('general.cancel'),
+    });
+  },
 };

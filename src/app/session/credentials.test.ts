@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { Translatable } from '@/app/request/translatable';
@@ -22,6 +23,7 @@ const startOn = (platform: 'android' | 'web', model = 'Pixel 8') => {
 beforeEach(() => {
   secure = simulatedSecureStore();
   startOn('android');
+  setEnvironmentConfig({ appName: 'Woningaanbod' } as EnvironmentConfig);
 });
 
 afterEach(() => {
@@ -119,6 +121,33 @@ describe('biometrics', () => {
     stubPrompt('', failure);
     await expect(BiometricAuthenticationService.isBiometricAuthenticationAvailable()).rejects.toBe(failure);
     await expect(BiometricAuthenticationService.authenticate()).rejects.toBe(failure);
+  });
+
+  it('are asked for once by two quick taps, and anew when no answer came', async () => {
+    const now = vi.spyOn(performance, 'now').mockReturnValue(5000);
+    // Android answers who asked last.
+    const show = vi.fn((_options: object, _onSuccess: () => void) => {});
+    const giveFinger = () => show.mock.lastCall![1]();
+    vi.stubGlobal('Fingerprint', { show });
+    const tap = () => BiometricAuthenticationService.authenticate();
+
+    const first = tap();
+    tap();
+    expect(show).toHaveBeenCalledExactlyOnceWith(
+      expect.objectContaining({ title: 'Woningaanbod' }),
+      expect.anything(),
+      expect.anything(),
+    );
+    giveFinger();
+    await first;
+
+    tap();
+    now.mockReturnValue(6000);
+    const second = tap();
+    expect(show).toHaveBeenCalledTimes(3);
+    giveFinger();
+    await second;
+    now.mockRestore();
   });
 
   it('cannot be used in a browser', async () => {

@@ -19,6 +19,7 @@ const allSteps = [
   'clear secure storage',
   'clear storage',
   'clear local storage',
+  'clear the tray of messages',
   'reset analytics',
   'log out of the chat',
   'reset request caches',
@@ -66,6 +67,9 @@ beforeEach(async () => {
       },
       Filesystem: { deleteFile: async () => step('delete the avatar') },
       Preferences: { clear: async () => step('clear storage') },
+      PushNotifications: {
+        removeAllDeliveredNotifications: async () => step('clear the tray of messages'),
+      },
       FirebaseAnalytics: {
         logEvent: async () => {},
         resetAnalyticsData: async () => step('reset analytics'),
@@ -134,12 +138,28 @@ it.each([undefined, ...allSteps])('forgets the user, also when this fails: %s', 
   expect(secure.values).toEqual({});
 });
 
+it('leaves the phone its language, and the taps that it may hand over again', async () => {
+  const texts: Record<string, string> = { language: 'de', tappedMessages: '1 2', zoekendeId: '7' };
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => texts[key] ?? null,
+    setItem: (key: string, text: string) => {
+      texts[key] = text;
+    },
+    clear: () => {
+      for (const key of Object.keys(texts)) delete texts[key];
+    },
+  });
+  await leave();
+  expect(texts).toEqual({ language: 'de', tappedMessages: '1 2' });
+});
+
 it.each([
   'before 2',
   'store empty tokens',
   'delete the avatar',
   'clear secure storage',
   'clear storage',
+  'clear the tray of messages',
   'reset analytics',
   'log out of the chat',
   'after 1',

@@ -1,6 +1,8 @@
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { push } from '@/app/platform/push';
 import { isNative } from '@/app/platform/shell';
+import { TappedMessages } from '@/app/push/isNewMessage';
 import { AvatarService } from '@/app/session/avatarService';
 import { LocalStorageService } from '@/app/storage/localStorageService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
@@ -17,10 +19,11 @@ const steps: Record<string, () => unknown> = {
   'clear secure storage': () => SecureStorageService.clear(),
   'clear storage': () => StorageService.clear(),
   'clear local storage': () => {
-    const language = ChosenLanguage.load();
+    const kept = [ChosenLanguage, TappedMessages].map((text) => [text, text.load()] as const);
     LocalStorageService.clear();
-    if (language) ChosenLanguage.save(language);
+    for (const [text, value] of kept) if (value) text.save(value);
   },
+  'clear the tray of messages': () => push.clearTray(),
   'reset analytics': () => FirebaseAnalyticsService.reset(),
   'log out of the chat': () => SunshineConversationsService.logoutUser(),
 };

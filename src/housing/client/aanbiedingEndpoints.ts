@@ -5,16 +5,9 @@ import {
   mapAanbieding,
   mapAanbiedingenResponse,
 } from '../records/aanbieding';
-import {
-  AANBIEDING_LIST_CACHE_TAG,
-  type ApiCacheTag,
-  type AskedAfter,
-  acceptLanguage,
-  apiSlice,
-  isList,
-} from './apiSlice';
+import { AANBIEDING_LIST_CACHE_TAG, type ApiCacheTag, acceptLanguage, apiSlice, isList } from './apiSlice';
 
-interface AanbiedingAnswer {
+interface AanbiedingQuery {
   aanbiedingId: number;
 }
 
@@ -23,14 +16,14 @@ export interface Weigerreden {
   naam: string;
 }
 
-const tagOf = ({ aanbiedingId }: AanbiedingAnswer) =>
+const tagOf = ({ aanbiedingId }: AanbiedingQuery) =>
   ({ type: 'Aanbieding', id: aanbiedingId }) satisfies ApiCacheTag;
 
 /**
  * An answer also moves the home seeker's reaction on. One that was refused changed nothing, and loading anew would take
  * away what the home seeker typed.
  */
-const answered = (_result: unknown, error: unknown, aanbieding: AanbiedingAnswer): ApiCacheTag[] =>
+const answered = (_result: unknown, error: unknown, aanbieding: AanbiedingQuery): ApiCacheTag[] =>
   isRefusal(error) ? [] : [tagOf(aanbieding), { type: 'Reactie' }];
 
 /** An answer is given once: whether a failed one arrived is for the home seeker to see. */
@@ -39,7 +32,7 @@ const once = { maxRetries: 0 };
 export const aanbiedingEndpoints = apiSlice.injectEndpoints({
   endpoints: (builder) => {
     const answer = (path: string) =>
-      builder.mutation<void, AanbiedingAnswer>({
+      builder.mutation<void, AanbiedingQuery>({
         query: ({ aanbiedingId }) => ({ url: `/aanbieding/${aanbiedingId}/${path}`, method: 'POST' }),
         invalidatesTags: answered,
         extraOptions: once,
@@ -55,19 +48,18 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
             ? [...aanbiedingen.data.map(({ id }) => tagOf({ aanbiedingId: id })), AANBIEDING_LIST_CACHE_TAG]
             : [],
       }),
-      getAanbieding: builder.query<Aanbieding, AanbiedingAnswer & { language: string } & AskedAfter>({
+      getAanbieding: builder.query<Aanbieding, AanbiedingQuery & { language: string }>({
         query: ({ aanbiedingId, language }) => ({
           url: `/aanbieding/${aanbiedingId}`,
           headers: acceptLanguage(language),
         }),
         extraOptions: { requires: ['acties', 'toewijzing', 'type'] },
         transformResponse: mapAanbieding,
-        providesTags: (_result, _error, { changes, ...aanbieding }) =>
-          changes === undefined ? [tagOf(aanbieding)] : [],
+        providesTags: (_result, _error, aanbieding) => [tagOf(aanbieding)],
       }),
       accepteerAanbieding: builder.mutation<
         void,
-        AanbiedingAnswer & { rekeningnummer?: string; rekeninghouder?: string }
+        AanbiedingQuery & { rekeningnummer?: string; rekeninghouder?: string }
       >({
         query: ({ aanbiedingId, rekeningnummer, rekeninghouder }) => ({
           url: `/aanbieding/${aanbiedingId}/accepteren`,
@@ -77,7 +69,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
         invalidatesTags: answered,
         extraOptions: once,
       }),
-      weigerAanbieding: builder.mutation<void, AanbiedingAnswer & { weigerredenId: number }>({
+      weigerAanbieding: builder.mutation<void, AanbiedingQuery & { weigerredenId: number }>({
         query: ({ aanbiedingId, weigerredenId }) => ({
           url: `/aanbieding/${aanbiedingId}/weigeren`,
           method: 'POST',

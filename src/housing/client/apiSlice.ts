@@ -1,5 +1,7 @@
+import { startAppListening } from '@/app/store/listeners';
 import { languageMapping } from '@/app/text/serviceLocales';
 import { api } from './api';
+import { registrationEnded } from './housingQuery';
 
 /** What a change makes stale. A tag without id stands for all of its type. */
 const tagTypes = [
@@ -36,16 +38,13 @@ export const AANBIEDING_LIST_CACHE_TAG = { type: 'Aanbieding', id: 'LIST' } sati
 /** Each topic adds its endpoints in a file of its own, which exports their hooks. */
 export const apiSlice = api.enhanceEndpoints({ addTagTypes: tagTypes });
 
-/** How many changes came before the question: see `useChangeCount`. */
-export interface AskedAfter {
-  changes?: number;
-}
-
-/** The tag of an answer, unless its question counts the changes: the next one is another question already. */
-export const unlessCounted =
-  (type: ApiCacheTag['type']) =>
-  (_result: unknown, _error: unknown, { changes }: AskedAfter): ApiCacheTag[] =>
-    changes === undefined ? [{ type }] : [];
+// What is known of the home seeker still says that all is well, and would lead back from the page about it.
+startAppListening({
+  actionCreator: registrationEnded,
+  effect: (_, { dispatch }) => {
+    dispatch(apiSlice.util.invalidateTags(['Zoekende']));
+  },
+});
 
 /** For queries whose answer holds texts. */
 export const acceptLanguage = (language: string) => ({ 'Accept-Language': languageMapping[language] });

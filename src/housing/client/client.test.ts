@@ -14,7 +14,7 @@ import { DEMO_PASSWORD } from '../../../services/data/people';
 import { createTestClient } from '../../../services/testClient';
 import { AanbiedingTypeNaam } from '../records/aanbieding';
 import { DwellingTypeCategorie, isVerzamelAdvertentie } from '../records/advertentie';
-import { ReactionType } from '../records/reactie';
+import { type Reactie, ReactionType } from '../records/reactie';
 import { aanbiedingEndpoints } from './aanbiedingEndpoints';
 import { apiSlice } from './apiSlice';
 import { authApiSlice } from './authApiSlice';
@@ -22,6 +22,7 @@ import { documentEndpoints, getFileName } from './documentEndpoints';
 import { offerEndpoints } from './offerEndpoints';
 import { reactieEndpoints } from './reactieEndpoints';
 import { woningEndpoints } from './woningEndpoints';
+import { writeAnswer, writePlaced, writeWithdrawn } from './writeOutcome';
 import { zoekendeEndpoints } from './zoekendeEndpoints';
 import { zoekprofielEndpoints } from './zoekprofielEndpoints';
 
@@ -49,6 +50,8 @@ const requests = async (): Promise<LoggedRequest[]> => {
   return (await response.json()) as LoggedRequest[];
 };
 const lastRequest = async () => (await requests()).at(-1)!;
+const fail = (path: string, status: number, body: unknown, times = 1) =>
+  services.control('fault', { path, status, body, times });
 
 const logIn = async (username: string) => {
   const { body } = await services.grant({ grant_type: 'password', username, password: DEMO_PASSWORD });
@@ -124,9 +127,6 @@ describe('the headers', () => {
 });
 
 describe('a failing request', () => {
-  const fail = (path: string, status: number, body: unknown, times = 1) =>
-    services.control('fault', { path, status, body, times });
-
   it.each([
     [
       { errors: [{ code: 'WINKEL-REACTIE-TEVEEL' }, { code: 'X' }], message: 'No' },
@@ -252,6 +252,80 @@ describe('reactions', () => {
     await expect.poll(() => kanReageren()).toBe(false);
     await store.dispatch(reactieVerwijderen.initiate({ reactieId: placed.id, offerId: 101 })).unwrap();
     await expect.poll(() => kanReageren()).toBe(true);
+  });
+});
+
+describe('after a change', () => {
+  const { getReactie, getReacties, reactieToevoegen, valideerReactieToevoegen } = reactieEndpoints.endpoints;
+  const { getAanbieding, getAanbiedingen } = aanbiedingEndpoints.endpoints;
+  const list = { zoekendeId: 7, language: 'nl' };
+  const toewijzing = { zoekendeId: 7, toewijzingId: 7101 };
+  const react = () =>
+    store.dispatch(reactieToevoegen.initiate({ ...toewijzing, motivatie: null, offerId: 101 })).unwrap();
+  const listed = () =>
+    getReacties
+      .select(list)(state())
+      .data?.data.map(({ id }) => id);
+
+  it('an answer from before it is asked for again', async () => {
+    let release: (() => void) | undefined;
+    vi.stubGlobal('fetch', async (request: Request) => {
+      const response = await services.app.fetch(request);
+      if (request.method === 'GET' && !release) await new Promise<void>((resolve) => (release = resolve));
+      return response;
+    });
+    const answer = store.dispatch(getReacties.initiate(list)).unwrap();
+    await expect.poll(() => release).toBeDefined();
+    const { id } = await react();
+    release?.();
+    expect((await answer).data.map((reactie) => reactie.id)).toContain(id);
+  });
+
+  it('a verdict from before it counts no more, also when no new one comes', async () => {
+    const query = { ...toewijzing, language: 'nl' };
+    const verdict = () => valideerReactieToevoegen.select(query)(state());
+    await store.dispatch(valideerReactieToevoegen.initiate(query));
+    await fail('/v1/reactie', 422, {});
+    await react().catch(() => {});
+    expect(verdict().data?.mogelijkeReactie.kanReageren).toBe(true);
+    await fail('/v1/reactie/validate', 422, {});
+    await react();
+    await expect.poll(() => verdict()).toMatchObject({ status: 'rejected', data: undefined });
+  });
+
+  it('a reaction stands in its lists, and has left them once withdrawn', async () => {
+    const searched = { ...list, params: { search: 'x' } };
+    await store.dispatch(getReacties.initiate(list));
+    await store.dispatch(getReacties.initiate(searched));
+    const before = listed()!;
+    const reactie = { id: 9999, type: ReactionType.ACTIVE } as Reactie;
+    store.dispatch(writePlaced(reactie));
+    store.dispatch(writePlaced(reactie));
+    expect(listed()).toEqual([9999, ...before]);
+    expect(getReacties.select(searched)(state()).data?.data).toEqual([]);
+    const known = () => getReactie.select({ reactieId: 9999, language: 'nl' })(state()).data;
+    expect(known()).toEqual(reactie);
+    store.dispatch(writeWithdrawn(9999));
+    expect(listed()).toEqual(before);
+    expect(known()?.isWithdrawn).toBe(true);
+  });
+
+  it.each([
+    [803, 'interested', { reactie: 1, acties: ['desinteresseTonen'] }],
+    [801, 'accepted', { acties: [], toewijzing: { status: { code: 'Geaccepteerd' } } }],
+    [801, 'refused', undefined],
+    [802, 'absent', { bezichtiging: { aanwezigheid: false } }],
+  ] as const)('an offer made shows the answer: %i %s', async (aanbiedingId, answer, expected) => {
+    await store.dispatch(getAanbiedingen.initiate(list));
+    await store.dispatch(getAanbieding.initiate({ aanbiedingId, language: 'nl' }));
+    store.dispatch(writeAnswer(aanbiedingId, answer));
+    const held = getAanbiedingen
+      .select(list)(state())
+      .data?.data.find(({ id }) => id === aanbiedingId);
+    const page = getAanbieding.select({ aanbiedingId, language: 'nl' })(state()).data;
+    if (expected) expect(held).toMatchObject(expected);
+    else expect(held).toBeUndefined();
+    expect(page).toMatchObject(expected ?? { acties: [] });
   });
 });
 
@@ -423,7 +497,7 @@ it('registers for a project and takes it back', async () => {
     .dispatch(createProjectOfferRegistration.initiate({ projectOfferId: 403, zoekendeId: 7 }))
     .unwrap();
   const added = (await read()).find(({ projectId }) => projectId === 403);
-  await store.dispatch(deleteProjectOfferRegistration.initiate({ aanmeldingId: added!.id })).unwrap();
+  await store.dispatch(deleteProjectOfferRegistration.initiate({ aanmeldingId: added!.id! })).unwrap();
   expect(await read()).toEqual(before);
 });
 

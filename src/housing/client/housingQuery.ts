@@ -1,8 +1,10 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { getQyConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
 import { baseQueryWithReauth } from '@/app/request/baseQueryWithReauth';
 import { reportFailure } from '@/app/request/fetchInterceptor';
+import { isRefusal } from '@/app/request/isAnswer';
 import { type AppBaseQuery, makeBaseQuery } from '@/app/request/makeBaseQuery';
 import { staggeredBaseQuery } from '@/app/request/staggeredBaseQuery';
 import { Translatable } from '@/app/request/translatable';
@@ -58,11 +60,15 @@ const reauthQuery = baseQueryWithReauth(baseQuery, {
   onError: ({ dispatch }) => dispatch(userLogout()),
 });
 
+/** The back end has refused who is no home seeker any more. */
+export const registrationEnded = createAction('housing/registrationEnded');
+
 /** A registration that has ended is refused like an expired token, fresh tokens or not. */
 const inschrijvingQuery: AppBaseQuery = async (args, api, extraOptions) => {
   const result = await reauthQuery(args, api, extraOptions);
   const hasEnded = result.error?.status === 401 && bodyOf(result.error)?.message === REGISTRATION_ENDED;
   if (hasEnded && historyRef.current.location.pathname !== REGISTRATION_ENDED_PATH) {
+    api.dispatch(registrationEnded());
     historyRef.current.push(REGISTRATION_ENDED_PATH);
   }
   return result;
@@ -85,6 +91,24 @@ const completeQuery: AppBaseQuery = async (args, api, extraOptions) => {
   return { error: { status: 'CUSTOM_ERROR', error, data: result.data }, meta: result.meta };
 };
 
+/** How many changes may have reached the back end. */
+let changeCount = 0;
+
+const isChange = (args: Parameters<AppBaseQuery>[0], { type }: BaseQueryApi) =>
+  type === 'mutation' && typeof args === 'object' && (args.method ?? 'GET') !== 'GET';
+
+/** An answer that a change has overtaken may tell what held before: it is asked for again. */
+const currentQuery: AppBaseQuery = async (args, api, extraOptions) => {
+  const countBefore = changeCount;
+  const result = await completeQuery(args, api, extraOptions);
+  if (isChange(args, api)) {
+    if (!isRefusal(result.error)) changeCount++;
+    return result;
+  }
+  const isOvertaken = api.type === 'query' && !result.error && changeCount !== countBefore;
+  return isOvertaken && !api.signal.aborted ? currentQuery(args, api, extraOptions) : result;
+};
+
 /** Whether a query failed that has brought nothing yet: then there is nothing left to show. */
 const leavesNothing = ({ queryCacheKey = '', getState }: BaseQueryApi) => {
   const { api } = getState() as { api?: { queries: Record<string, { data?: unknown } | undefined> } };
@@ -99,7 +123,7 @@ const translateError = ({ errors, message }: ErrorBody) => {
 
 /** Sends a request to the housing back end or the offer search; errors come with a text for the user. */
 export const extendedQuery: AppBaseQuery = async (args, api, extraOptions) => {
-  const result = await completeQuery(args, api, extraOptions);
+  const result = await currentQuery(args, api, extraOptions);
   if (result.error && result.meta?.response && leavesNothing(api)) reportFailure(result.meta.response);
   const body = bodyOf(result.error);
   const translatable = body && translateError(body);

@@ -1,5 +1,6 @@
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
 import { isRefusal } from '@/app/request/isAnswer';
+import type { AppDispatch } from '@/app/store/store';
 import {
   mapReactie,
   mapReactiesResponse,
@@ -11,15 +12,8 @@ import {
   type ToevoegenReactieValidatie,
   type ToewijzingOvereenkomendeWachttijd,
 } from '../records/reactie';
-import {
-  type ApiCacheTag,
-  type AskedAfter,
-  acceptLanguage,
-  apiSlice,
-  isList,
-  REACTIE_LIST_CACHE_TAG,
-  unlessCounted,
-} from './apiSlice';
+import { type ApiCacheTag, acceptLanguage, apiSlice, isList, REACTIE_LIST_CACHE_TAG } from './apiSlice';
+import { dropAnswers } from './cachedAnswers';
 
 interface ReactieQuery {
   reactieId: number;
@@ -76,6 +70,19 @@ const changedByReaction = (
         { type: 'HaastrijGegevens' },
       ];
 
+/** The verdicts from before a reaction came or went don't count while the next ones are on their way. */
+const dropVerdicts = async (
+  _change: unknown,
+  { dispatch, queryFulfilled }: { dispatch: AppDispatch; queryFulfilled: Promise<unknown> },
+) => {
+  try {
+    await queryFulfilled;
+  } catch (failure) {
+    if (isRefusal((failure as { error?: unknown }).error)) return;
+  }
+  dispatch(dropAnswers(reactieEndpoints.endpoints.valideerReactieToevoegen));
+};
+
 export const reactieEndpoints = apiSlice.injectEndpoints({
   endpoints: (builder) => ({
     getReactie: builder.query<Reactie, ReactieQuery>({
@@ -122,21 +129,23 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         body: { zoekendeId: Number(zoekendeId), toewijzingId, motivatie },
       }),
       invalidatesTags: changedByReaction,
+      onQueryStarted: dropVerdicts,
       extraOptions: { maxRetries: 0 },
     }),
     reactieVerwijderen: builder.mutation<void, { reactieId: number; offerId: number }>({
       query: ({ reactieId }) => ({ url: `/reactie/${reactieId}`, method: 'DELETE' }),
       invalidatesTags: changedByReaction,
+      onQueryStarted: dropVerdicts,
       extraOptions: { maxRetries: 0 },
     }),
-    valideerReactieToevoegen: builder.query<ToevoegenReactieValidatie, ToewijzingQuery & AskedAfter>({
+    valideerReactieToevoegen: builder.query<ToevoegenReactieValidatie, ToewijzingQuery>({
       query: ({ zoekendeId, toewijzingId, language }) => ({
         url: '/reactie/validate',
         method: 'POST',
         headers: acceptLanguage(language),
         body: { zoekendeId: Number(zoekendeId), toewijzingId },
       }),
-      providesTags: unlessCounted('ToevoegenReactieValidatie'),
+      providesTags: ['ToevoegenReactieValidatie'],
       extraOptions: { requires: ['mogelijkeReactie'] },
     }),
     getToewijzingOvereenkomendeWachttijd: builder.query<ToewijzingOvereenkomendeWachttijd, ToewijzingQuery>({

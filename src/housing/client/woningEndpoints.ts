@@ -1,4 +1,4 @@
-import { type AskedAfter, acceptLanguage, apiSlice, unlessCounted } from './apiSlice';
+import { acceptLanguage, apiSlice } from './apiSlice';
 
 /** What living in a dwelling costs this home seeker a month. */
 export interface Woonlasten {
@@ -8,7 +8,8 @@ export interface Woonlasten {
 }
 
 export interface ProjectOfferRegistration {
-  id: number;
+  /** Comes a moment after registering. */
+  id?: number;
   projectId: number;
 }
 
@@ -38,7 +39,7 @@ export const woningEndpoints = apiSlice.injectEndpoints({
     }),
     getProjectOfferRegistrations: builder.query<
       ProjectOfferRegistration[],
-      { zoekendeId: number; language: string } & AskedAfter
+      { zoekendeId: number; language: string }
     >({
       query: ({ zoekendeId, language }) => ({
         url: `/project/aanmeldingen?zoekendeId=${zoekendeId}`,
@@ -46,7 +47,7 @@ export const woningEndpoints = apiSlice.injectEndpoints({
       }),
       extraOptions: { requires: ['data'] },
       transformResponse: ({ data }: { data: ProjectOfferRegistration[] }) => data,
-      providesTags: unlessCounted('ProjectOfferRegistration'),
+      providesTags: ['ProjectOfferRegistration'],
     }),
     createProjectOfferRegistration: builder.mutation<void, { projectOfferId: number; zoekendeId: number }>({
       query: ({ projectOfferId, zoekendeId }) => ({

@@ -6,6 +6,7 @@ import { SunshineConversationsService } from '@/app/chat/sunshineConversationsSe
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { SlugRouteProvider } from '@/app/content/slugRoutes';
 import { FileStorageServer } from '@/app/downloads/fileStorageServer';
+import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
@@ -15,10 +16,9 @@ import { userSetTokens } from '@/app/session/userSlice';
 import { resetRequestCaches } from '@/app/store/listeners';
 import { changeLanguage } from '@/app/store/sections/language';
 import { type AppStore, configureAppStore } from '@/app/store/store';
+import { aanbiedingEndpoints } from '../client/aanbiedingEndpoints';
 import { useRemoveReaction } from '../reaction/useRemoveReaction';
 import { type Aanbieding, AanbiedingTypeNaam, MogelijkeActieAanbieding } from '../records/aanbieding';
-import { ReactionType } from '../records/reactie';
-import { reactiePlaced } from './ownReacties';
 import { useAanbiedingen } from './useAanbiedingen';
 import { useAanbiedingenActies } from './useAanbiedingenActies';
 import { useDownloadListener } from './useDownloadListener';
@@ -142,6 +142,21 @@ describe('the home seeker', () => {
     expect(result.current.aanbiedingen).toBeUndefined();
   });
 
+  it('is none any more once the back end says that the registration has ended', async () => {
+    const location = { pathname: '/offers' };
+    const push = (path: string) => Object.assign(location, { pathname: path });
+    vi.spyOn(historyRef, 'current', 'get').mockReturnValue({ location, push } as never);
+    const { result, act } = await render(useZoekende);
+    await expect.poll(() => result.current.data?.id).toBe(7);
+    const ended = () => Response.json({ message: 'An authentication exception occurred.' }, { status: 401 });
+    answers['/v1/oauth/token'] = { access_token: tokenOf('zoekende:7'), refresh_token: 'refresh' };
+    Object.defineProperty(answers, '/v1/zoekende/7', { get: ended });
+    Object.defineProperty(answers, '/v1/aanbiedingen', { get: ended });
+    const { getAanbiedingen } = aanbiedingEndpoints.endpoints;
+    await act(() => store.dispatch(getAanbiedingen.initiate({ zoekendeId: 7, language: 'nl' })));
+    await expect.poll(() => result.current).toMatchObject({ isError: true, data: undefined });
+  });
+
   it('stays known by an id when the next token cannot be read', async () => {
     const log = vi.spyOn(console, 'error').mockImplementation(() => {});
     const { result, act } = await render(useZoekendeIdFromToken);
@@ -159,26 +174,13 @@ describe('a reaction withdrawn elsewhere', () => {
   const listOf = (...data: unknown[]) => ({ data, _metadata: { page: {} } });
 
   it('is gone once the list no longer holds it', async () => {
-    const reactie = {
-      id: 5,
-      type: ReactionType.ACTIVE,
-      toewijzing: { woning: { id: 104 } },
-      persoonlijkeAanbiedinggegevens: {},
-    };
-    answers['/v1/reactie'] = listOf();
-    answers['/v1/reactie/5'] = reactie;
+    const toewijzing = { woning: { id: 104 } };
+    answers['/v1/reactie'] = listOf({ id: 5, toewijzing, persoonlijkeAanbiedinggegevens: {} });
     const { result, act } = await render(() => useReactieForOffer(104));
-    await expect.poll(() => result.current.isKnown).toBe(true);
-    await act(async () => store.dispatch(reactiePlaced({ offerId: 104, reactieId: 5 })));
     await expect.poll(() => result.current.data?.id).toBe(5);
-    answers['/v1/reactie'] = listOf({ ...reactie, positie: 3 });
-    await act(() => result.current.refetch());
-    await expect.poll(() => result.current.data?.positie).toBe(3);
-
     answers['/v1/reactie'] = listOf();
-    answers['/v1/reactie/5'] = gone();
     await act(() => result.current.refetch());
-    await expect.poll(() => result.current).toMatchObject({ data: undefined, isKnown: true });
+    await expect.poll(() => result.current.data).toBeUndefined();
   });
 
   it('can be withdrawn here too', async () => {

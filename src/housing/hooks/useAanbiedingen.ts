@@ -1,6 +1,5 @@
 import { useGetAanbiedingenQuery } from '../client/aanbiedingEndpoints';
 import { after } from './after';
-import { useAnswerFor } from './useAnswerFor';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
 /** The dwellings offered to the home seeker. */
@@ -10,5 +9,6 @@ export const useAanbiedingen = (skip = false) => {
     { zoekendeId, language },
     { skip: skip || isTooEarly, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  return useAnswerFor(zoekendeId, after(skip ? [] : required, query));
+  // The last ones may be the last user's.
+  return { ...after(skip ? [] : required, query), data: query.currentData };
 };

@@ -1,6 +1,5 @@
 import { useGetInkomensQuery } from '../client/zoekendeEndpoints';
 import { after } from './after';
-import { useAnswerFor } from './useAnswerFor';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
 /** The incomes of the home seeker's household. */
@@ -10,5 +9,5 @@ export const useInkomens = () => {
     { zoekendeId, language },
     { skip, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  return useAnswerFor(zoekendeId, after(required, query));
+  return { ...after(required, query), data: query.currentData };
 };

@@ -2,7 +2,6 @@ import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import { useGetOfferQuery } from '../client/offerEndpoints';
 import { after } from './after';
-import { useAnswerFor } from './useAnswerFor';
 import { useInkomens } from './useInkomens';
 import { useZoekende } from './useZoekende';
 
@@ -20,6 +19,6 @@ export const useOffer = (woningId: number | undefined) => {
       refetchOnReconnect: true,
     },
   );
-  const state = after([...required], query);
-  return { ...state, ...useAnswerFor(`${required[0].data?.id} ${woningId}`, state) };
+  const { data } = query;
+  return { ...after([...required], query), data: data?.id === woningId ? data : undefined };
 };

@@ -1,10 +1,6 @@
-import { useMemo } from 'react';
-import { isGone } from '@/app/request/isAnswer';
 import { type ReactiesQuery, useGetReactiesQuery } from '../client/reactieEndpoints';
-import { type ReactiesResponse, ReactionType } from '../records/reactie';
+import { ReactionType } from '../records/reactie';
 import { after } from './after';
-import { usePlacedReactieId, useWithdrawnReacties } from './ownReacties';
-import { useReactie } from './useReactie';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
 interface Sorting {
@@ -13,15 +9,6 @@ interface Sorting {
 }
 
 const ALL = 9999;
-
-/** A list from before they were withdrawn still holds them. */
-const leaveOut = (answer: ReactiesResponse, withdrawn: number[]): ReactiesResponse => {
-  const data = answer.data.filter(({ id }) => !withdrawn.includes(id));
-  if (data.length === answer.data.length) return answer;
-  const { page } = answer._metadata;
-  const totalCount = page.totalCount - answer.data.length + data.length;
-  return { data, _metadata: { page: { ...page, totalCount } } };
-};
 
 /** The home seeker's reactions. */
 export const useReacties = (
@@ -44,10 +31,8 @@ export const useReacties = (
     { zoekendeId, params, language },
     { skip, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  const { currentData } = query;
-  const withdrawn = useWithdrawnReacties();
-  const data = useMemo(() => currentData && leaveOut(currentData, withdrawn), [currentData, withdrawn]);
-  return { ...after(required, query), data };
+  // A list of other types, or of another page, is none of this one.
+  return { ...after(required, query), data: query.currentData };
 };
 
 /** What `useReactieForOffer` asks for: an answer to one serves the other. */
@@ -61,17 +46,8 @@ export const useFindReactie = () => {
   return { ...query, findReactie };
 };
 
-/** The home seeker's open reaction to an advert, if there is one. The list may not hold the latest yet. */
+/** The home seeker's open reaction to an advert, if there is one. */
 export const useReactieForOffer = (offerId: number | undefined) => {
   const { findReactie, ...query } = useFindReactie();
-  const listed = findReactie(offerId);
-  const placedId = usePlacedReactieId(offerId);
-  // A list that no longer holds it may tell of a withdrawal elsewhere.
-  const { currentData: placed, error } = useReactie(listed ? undefined : placedId, true);
-  const hasGone = !placedId || isGone(error);
-  return {
-    ...query,
-    data: listed ?? (!hasGone && placed?.type === ReactionType.ACTIVE ? placed : undefined),
-    isKnown: !!listed || (!!query.currentData && (hasGone || !!placed)),
-  };
+  return { ...query, data: findReactie(offerId) };
 };

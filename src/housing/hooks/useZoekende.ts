@@ -1,8 +1,8 @@
+import { isRefusal } from '@/app/request/isAnswer';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import { useGetZoekendeQuery } from '../client/zoekendeEndpoints';
 import { switchToZoekende } from '../switchToZoekende';
-import { useAnswerFor } from './useAnswerFor';
 import { useZoekendeIdFromToken } from './useZoekendeIdFromToken';
 
 /** The home seeker whose records the app shows. */
@@ -21,5 +21,7 @@ export const useZoekende = (skip = false) => {
       refetchOnReconnect: true,
     },
   );
-  return useAnswerFor(zoekendeId, query);
+  // Kept while asked again in another language, but neither for the next user nor for who is a home seeker no more.
+  const isKnown = query.data?.id === zoekendeId && !isRefusal(query.error);
+  return { ...query, data: isKnown ? query.data : undefined };
 };

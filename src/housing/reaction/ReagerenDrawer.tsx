@@ -37,8 +37,8 @@ const useAddedText = ({ dwellingType, model }: Offer) => {
 
 interface PositionProps {
   offer: Offer;
-  /** Comes a moment after the reaction was placed. */
   reactie?: Reactie;
+  /** Its position comes a moment after the reaction was placed. */
   isAwaited: boolean;
 }
 
@@ -84,7 +84,7 @@ const Placed = ({ offer, reactieId, reactie: known, onClose, onWithdraw }: Place
   const addedText = useAddedText(offer);
   const titel = addedText('titel');
   const content = addedText('content');
-  const { currentData: reactie = known, isError } = useReactie(reactieId);
+  const { currentData: reactie = known, isFetching } = useReactie(reactieId);
   const { model, closingDate } = offer;
   const isExchange = model.code === HOME_EXCHANGE;
   const follow = () => {
@@ -103,7 +103,7 @@ const Placed = ({ offer, reactieId, reactie: known, onClose, onWithdraw }: Place
       <div className="bordered-card vox-margin-y-3">
         <DwellingCard offer={offer} reactie={reactie} horizontal />
       </div>
-      <Position offer={offer} reactie={reactie} isAwaited={!reactie && !isError} />
+      <Position offer={offer} reactie={reactie} isAwaited={!reactie?.positie && isFetching} />
       {model.einddatumTonen && closingDate && (
         <div className="vox-margin-y-3">
           <div>{t('offerPage.reactieGeplaatst.definitievePositie')}</div>

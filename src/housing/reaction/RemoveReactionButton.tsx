@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { ListButton } from '@/shell/content/menus/ListButton';
 import { useHasTranslation } from '@/translations/hasText';
-import { useWithdrawnReacties } from '../hooks/ownReacties';
 import type { Reactie } from '../records/reactie';
 import { ConfirmRemoveDrawer } from './ConfirmRemoveDrawer';
 import type { GoBackAfterDeletion } from './goBackAfterDeletion';
@@ -23,7 +22,6 @@ export const RemoveReactionButton = memo(
     const { t } = useTranslation();
     const hasTranslation = useHasTranslation();
     const [isAsking, setAsking] = useState(false);
-    const withdrawn = useWithdrawnReacties();
     if (!reactie) return null;
 
     const { code } = reactie.toewijzing.model;
@@ -45,7 +43,7 @@ export const RemoveReactionButton = memo(
       );
     return (
       <>
-        {!withdrawn.includes(reactie.id) && button}
+        {!reactie.isWithdrawn && button}
         <ConfirmRemoveDrawer
           {...removal}
           reactie={reactie}

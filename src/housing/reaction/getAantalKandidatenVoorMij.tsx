@@ -8,6 +8,6 @@ export const getAantalKandidatenVoorMij = (reactie: Reactie | null | undefined):
   const count = reactie?.persoonlijkeAanbiedinggegevens.aantalVoorgaandeKandidaten;
   if (!reactie || count === null) return null;
   if (count) return <strong>{count}</strong>;
-  const { awaits } = getStatusMeaning(reactie.toewijzing.status);
-  return awaits ? <HtmlTranslation code={`reactie-item-wacht-de-${awaits}-af`} /> : <strong>─</strong>;
+  const { waitingText } = getStatusMeaning(reactie.toewijzing.status);
+  return waitingText ? <HtmlTranslation code={waitingText} /> : <strong>─</strong>;
 };

@@ -1,16 +1,18 @@
 import { type Outcome, useChange } from '@/app/request/useChange';
 import { useAppDispatch } from '@/app/store/hooks';
 import { reactieEndpoints, useReactieToevoegenMutation } from '../client/reactieEndpoints';
-import { reactiePlaced } from '../hooks/ownReacties';
+import { writePlaced } from '../client/writeOutcome';
 import { activeReacties } from '../hooks/useReacties';
 import { useZoekendeArguments } from '../hooks/useZoekendeArguments';
 import type { Offer } from '../records/advertentie';
+import { placedReactie } from './placedReactie';
 
 /** Places a reaction to an advert, with the motivation that is asked for some. */
 export const useAddReaction = (
-  { id: offerId, toewijzingID: toewijzingId }: Offer,
+  offer: Offer,
   tell: (outcome: Outcome<{ id: number }>, isHere: boolean) => void,
 ) => {
+  const { id: offerId, toewijzingID: toewijzingId } = offer;
   const dispatch = useAppDispatch();
   const { zoekendeId, language } = useZoekendeArguments();
   const [send] = useReactieToevoegenMutation();
@@ -25,9 +27,9 @@ export const useAddReaction = (
   return useChange<string | null, { id: number }>({
     send: (motivatie) => send({ zoekendeId, toewijzingId, offerId, motivatie }),
     lookUp,
-    tell: (outcome, isHere) => {
+    tell: (outcome, isHere, motivatie) => {
       if (outcome.state === 'done' && outcome.data) {
-        dispatch(reactiePlaced({ offerId, reactieId: Number(outcome.data.id) }));
+        dispatch(writePlaced(placedReactie(Number(outcome.data.id), offer, motivatie)));
       }
       tell(outcome, isHere);
     },

@@ -2,7 +2,7 @@ import { isGone } from '@/app/request/isAnswer';
 import { type Outcome, useChange } from '@/app/request/useChange';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { reactieEndpoints, useReactieVerwijderenMutation } from '../client/reactieEndpoints';
-import { reactieWithdrawn } from '../hooks/ownReacties';
+import { writeWithdrawn } from '../client/writeOutcome';
 
 interface Removal {
   reactieId: number;
@@ -32,7 +32,7 @@ export const useRemoveReaction = (
     },
     lookUp,
     tell: (outcome, isHere, removal) => {
-      if (outcome.state === 'done') dispatch(reactieWithdrawn(removal.reactieId));
+      if (outcome.state === 'done') dispatch(writeWithdrawn(removal.reactieId));
       tell(outcome, isHere, removal);
     },
   });

@@ -88,6 +88,8 @@ export interface Reactie {
   positieIsDefinitief?: boolean;
   positieWordtBerekend?: boolean;
   kanVerwijderdWorden: boolean;
+  /** Set here, for the pages about it that are still open. */
+  isWithdrawn?: boolean;
   motivatie?: string | null;
   toewijzing: ReactieToewijzing;
   persoonlijkeAanbiedinggegevens: {

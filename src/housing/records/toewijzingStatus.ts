@@ -23,16 +23,14 @@ export enum ToewijzingStatusCode {
 interface StatusMeaning {
   /** How far the progress arrows have come. */
   step: 'contact' | 'aangeboden' | 'eindcontrole' | null;
-  /** What a home seeker with nobody before him waits for. */
-  awaits?: 'peiling' | 'bezichtiging';
+  /** Key of what a home seeker with nobody before him is told. */
+  waitingText?: string;
   /** Several candidates were asked at once. */
   isForSeveral?: boolean;
   /** A reaction that ends here was passed over. */
   isRejection?: boolean;
   /** The home seeker took the dwelling. */
   isAccepted?: boolean;
-  /** What the timeline tells when an allocation gets here. */
-  event?: { code: string; icon: string };
 }
 
 /**
@@ -43,64 +41,29 @@ const meanings = {
   [ToewijzingStatusCode.VOOR_GEPUBLICEERD]: { step: null },
   [ToewijzingStatusCode.GEPUBLICEERD]: { step: null },
   [ToewijzingStatusCode.IN_BUFFER]: { step: null },
-  [ToewijzingStatusCode.IN_TOEWIJZING]: {
-    step: 'contact',
-    isRejection: true,
-    event: { code: 'Gereed voor toewijzing', icon: 'track_trace_in_behandeling' },
-  },
-  [ToewijzingStatusCode.KANDIDAATVOORSTEL]: {
-    step: 'contact',
-    event: { code: 'Kandidaatvoorstel', icon: 'track_trace_verhuurproces_gestart' },
-  },
-  [ToewijzingStatusCode.COOPTATIE]: { step: 'contact', awaits: 'bezichtiging' },
+  [ToewijzingStatusCode.IN_TOEWIJZING]: { step: 'contact', isRejection: true },
+  [ToewijzingStatusCode.KANDIDAATVOORSTEL]: { step: 'contact' },
+  [ToewijzingStatusCode.COOPTATIE]: { step: 'contact', waitingText: 'reactie-item-wacht-de-bezichtiging-af' },
   [ToewijzingStatusCode.GROEPSAANBIEDING]: {
     step: 'contact',
-    awaits: 'bezichtiging',
+    waitingText: 'reactie-item-wacht-de-bezichtiging-af',
     isForSeveral: true,
     isRejection: true,
-    event: { code: 'Groepsbezichtiging gestart', icon: 'track_trace_groepsbezichtiging' },
   },
   [ToewijzingStatusCode.INTERESSEPEILING]: {
     step: 'contact',
-    awaits: 'peiling',
+    waitingText: 'reactie-item-wacht-de-peiling-af',
     isForSeveral: true,
     isRejection: true,
-    event: { code: 'Interessepeiling gestart', icon: 'track_trace_interessepeiling_loopt' },
   },
-  [ToewijzingStatusCode.AANGEBODEN]: {
-    step: 'aangeboden',
-    event: { code: 'Aangeboden', icon: 'track_trace_aangeboden' },
-  },
-  [ToewijzingStatusCode.INTERESSE]: {
-    step: 'aangeboden',
-    event: { code: 'Kandidaat geïnteresseerd', icon: 'track_trace_individuele_bezichtiging' },
-  },
-  [ToewijzingStatusCode.GEWEIGERD]: {
-    step: 'aangeboden',
-    event: { code: 'Geweigerd', icon: 'track_trace_geweigerd' },
-  },
-  [ToewijzingStatusCode.GEACCEPTEERD]: {
-    step: 'eindcontrole',
-    isAccepted: true,
-    event: { code: 'Geaccepteerd', icon: 'track_trace_geaccepteerd_door_kandidaat' },
-  },
-  [ToewijzingStatusCode.GEACCEPTEERD_CORPORATIE]: {
-    step: 'eindcontrole',
-    isAccepted: true,
-    event: { code: 'Geaccepteerd corporatie', icon: 'track_trace_geaccepteerd_door_corporatie' },
-  },
-  [ToewijzingStatusCode.HUURCONTRACT_GETEKEND]: {
-    step: null,
-    event: { code: 'Contract getekend', icon: 'track_trace_contract_getekend' },
-  },
-  [ToewijzingStatusCode.VERKOCHT_ONDER_VOORBEHOUD]: {
-    step: 'eindcontrole',
-    event: { code: 'Verkocht onder voorbehoud', icon: 'track_trace_verkocht_onder_voorbehoud' },
-  },
-  [ToewijzingStatusCode.VERKOCHT]: {
-    step: null,
-    event: { code: 'Verkocht', icon: 'track_trace_verkocht' },
-  },
+  [ToewijzingStatusCode.AANGEBODEN]: { step: 'aangeboden' },
+  [ToewijzingStatusCode.INTERESSE]: { step: 'aangeboden' },
+  [ToewijzingStatusCode.GEWEIGERD]: { step: 'aangeboden' },
+  [ToewijzingStatusCode.GEACCEPTEERD]: { step: 'eindcontrole', isAccepted: true },
+  [ToewijzingStatusCode.GEACCEPTEERD_CORPORATIE]: { step: 'eindcontrole', isAccepted: true },
+  [ToewijzingStatusCode.HUURCONTRACT_GETEKEND]: { step: null },
+  [ToewijzingStatusCode.VERKOCHT_ONDER_VOORBEHOUD]: { step: 'eindcontrole' },
+  [ToewijzingStatusCode.VERKOCHT]: { step: null },
   [ToewijzingStatusCode.GEANNULEERD]: { step: null },
   [ToewijzingStatusCode.AFGESLOTEN]: { step: null },
 } satisfies Record<ToewijzingStatusCode, StatusMeaning>;
@@ -108,5 +71,3 @@ const meanings = {
 /** The back end may know a status that the app doesn't. */
 export const getStatusMeaning = (status: ToewijzingStatusCode): StatusMeaning =>
   meanings[status] ?? { step: null };
-
-export const statusEvents = Object.values<StatusMeaning>(meanings).flatMap(({ event }) => event ?? []);

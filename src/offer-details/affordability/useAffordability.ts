@@ -1,6 +1,5 @@
 import { useGetWoonlastenQuery } from '@/housing/client/woningEndpoints';
 import { after } from '@/housing/hooks/after';
-import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -10,7 +9,7 @@ import type { Offer } from '@/housing/records/advertentie';
 export const useWoonlasten = (woningId: number) => {
   const { skip, required, ...context } = useZoekendeArguments();
   const query = useGetWoonlastenQuery({ woningId, ...context }, { skip: skip || !woningId });
-  return useAnswerFor(`${context.zoekendeId} ${woningId}`, after(required, query));
+  return after(required, query);
 };
 
 /** Whether the dwelling concerns the home seeker. */

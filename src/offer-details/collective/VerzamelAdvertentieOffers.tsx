@@ -64,11 +64,11 @@ const toValidatie = ({ reactionData }: Offer, reactie?: Reactie): ToevoegenReact
 });
 
 const VerzamelAdvertentieOffer = ({ offer }: { offer: Offer }) => {
-  const { data: reactie, isKnown } = useReactieForOffer(offer.id);
+  const { data: reactie, currentData: reacties } = useReactieForOffer(offer.id);
   const facts = {
     offer,
     reactie,
-    isLoadingReactie: !isKnown,
+    isLoadingReactie: !reacties,
     reactietermijnIsVerlopen: useReactieTermijnIsVerlopen(offer.closingDate),
     reactieToevoegenValidatie: toValidatie(offer, reactie),
   };

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
-import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { DwellingTypeCategorie, type VerzamelAdvertentie } from '@/housing/records/advertentie';
 import { useVerzamelAdvertentie, useVerzamelAdvertentieOffers } from '@/offers/offerQueries';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
@@ -96,7 +95,6 @@ const AdvertSections = ({ verzamelAdvertentie }: AdvertProps) => {
 const LoadedPage = ({ verzamelAdvertentie, refetch }: AdvertProps & { refetch: () => unknown }) => {
   const { id, titel } = verzamelAdvertentie;
   const offers = useVerzamelAdvertentieOffers(id);
-  const listed = useAnswerFor(id, { ...offers, data: offers.currentData });
   const refresh = () => {
     refetch();
     if (!offers.isUninitialized) offers.refetch();
@@ -107,7 +105,7 @@ const LoadedPage = ({ verzamelAdvertentie, refetch }: AdvertProps & { refetch: (
         <Paper.Section breakout>
           <RefreshContent onRefresh={refresh} marginTop className="collective">
             <AdvertSections verzamelAdvertentie={verzamelAdvertentie} />
-            <VerzamelAdvertentieOffers offers={{ ...listed, data: listed.data?.data }} />
+            <VerzamelAdvertentieOffers offers={{ ...offers, data: offers.data?.data }} />
           </RefreshContent>
         </Paper.Section>
       </Paper>
@@ -117,7 +115,7 @@ const LoadedPage = ({ verzamelAdvertentie, refetch }: AdvertProps & { refetch: (
 
 /** One advert for a group of like dwellings, and each of these. */
 export const VerzamelAdvertentiePage = ({ id }: { id: number }) => {
-  const query = useAnswerFor(id, useVerzamelAdvertentie(id));
+  const query = useVerzamelAdvertentie(id);
   return (
     <AnswerPage query={query}>
       {(advert) => <LoadedPage verzamelAdvertentie={advert} refetch={query.refetch} />}

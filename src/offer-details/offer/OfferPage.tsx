@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { VoxAlert } from 'vox-design-system/react';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { OfferAddress } from '@/housing/advert/OfferAddress';
-import { usePlacedReactieId } from '@/housing/hooks/ownReacties';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
 import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
@@ -53,8 +52,7 @@ const CannotReactAlert = ({ message }: { message: string }) => {
 const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unknown }) => {
   const { t } = useTranslation();
   const state = (useAppLocation().state ?? {}) as OfferNavigationState;
-  const placedId = usePlacedReactieId(offer.id);
-  const [reactionId, setReactionId] = useState<number | null>(state.reactieId ?? placedId ?? null);
+  const [reactionId, setReactionId] = useState<number | null>(state.reactieId ?? null);
   const [isRemoving, setRemoving] = useState(false);
 
   const isPublished = mapBoolean(offer.isGepubliceerd);

@@ -58,6 +58,7 @@ const LoadedProjectPage = ({ projectOffer, refetch }: ProjectProps & { refetch: 
   const { t } = useTranslation();
   const registration = useProjectRegistration(projectOffer.id);
   const isOpen = isRegistrationOpen(projectOffer, new Date());
+  const isUnknown = registration.data !== null && !registration.data?.id;
   const buttons = { projectOffer, projectOfferRegistration: registration.data };
   return (
     <DefaultPage
@@ -65,7 +66,7 @@ const LoadedProjectPage = ({ projectOffer, refetch }: ProjectProps & { refetch: 
       pageFooterProps={{ className: isOpen ? '' : 'offer-footer--empty' }}
       StickyFooter={
         <>
-          {registration.data === undefined && registration.isError && !registration.isFetching && (
+          {isUnknown && registration.isError && !registration.isFetching && (
             <ErrorComponent className="offer-footer__error" retryFunction={registration.refetch} />
           )}
           <RemoveProjectRegistrationButton {...buttons} />

@@ -52,7 +52,7 @@ export const RemoveProjectRegistrationButton = ({
   });
   return (
     <>
-      {projectOfferRegistration && (
+      {projectOfferRegistration?.id && (
         <VoxButton preset="danger" className="vox-width-full" onVoxClick={() => setOpen(true)}>
           {t('Afmelden')}
         </VoxButton>

@@ -1,6 +1,5 @@
 import { useGetProjectOfferQuery } from '@/housing/client/offerEndpoints';
 import { after } from '@/housing/hooks/after';
-import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 
@@ -10,7 +9,7 @@ export const useProjectOffer = (projectOfferId: number) => {
     { projectOfferId, language },
     { skip: skip || !projectOfferId, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  return useAnswerFor(projectOfferId, after(required, query));
+  return after(required, query);
 };
 
 export const isRegistrationOpen = (

@@ -1,6 +1,7 @@
 import { type Outcome, useChange } from '@/app/request/useChange';
 import { useAppDispatch } from '@/app/store/hooks';
 import { woningEndpoints } from '@/housing/client/woningEndpoints';
+import { writeRegistration } from '@/housing/client/writeOutcome';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import { useProjectOfferRegistrations } from '@/offers/offerQueries';
 
@@ -31,5 +32,12 @@ export const useChangeRegistration = ({ projectId, isRegistered, send, tell }: R
     ).unwrap();
     return { hasArrived: held.some((registration) => registration.projectId === projectId) === isRegistered };
   };
-  return useChange<void, void>({ send, lookUp, tell });
+  return useChange<void, void>({
+    send,
+    lookUp,
+    tell: (outcome, isHere) => {
+      if (outcome.state === 'done') dispatch(writeRegistration(projectId, isRegistered));
+      tell(outcome, isHere);
+    },
+  });
 };

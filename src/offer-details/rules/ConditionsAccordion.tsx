@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { LabelWithField } from '../sections/fields';
 import { Section } from '../sections/Section';
@@ -16,7 +15,7 @@ export const useRuleCount = (count: number, one: string, more: string) => {
 /** The conditions of an advert that has no policy rules. */
 export const ConditionsAccordion = ({ ranges }: { ranges: ConditionRanges }) => {
   const { t } = useTranslation();
-  const rules = getRangeTexts(ranges, t, useFormatEuro()).map((text) => ({ text }));
+  const rules = getRangeTexts(ranges, t).map((text) => ({ text }));
   const count = useRuleCount(rules.length, 'condition', 'conditions');
   if (rules.length === 0) return null;
   return (

@@ -16,13 +16,12 @@ export interface ConditionRanges {
 }
 
 type Translate = (key: string) => string;
-type Format = (amount: number) => string;
 
 const describe = (
   { min, max }: Range,
   t: Translate,
   write: (numbers: string, last: number) => string,
-  format: Format = String,
+  format: (bound: number) => string = String,
 ): string | undefined => {
   if (min && max) return write(`${format(min)} - ${format(max)}`, Number.POSITIVE_INFINITY);
   if (min) return `${t('Minimal')} ${write(format(min), min)}`;
@@ -35,20 +34,17 @@ const counted = (t: Translate, one: string, more: string) => (numbers: string, l
 const withLabel = (label: string, text: string | undefined) => text && `${label}: ${text}`;
 
 /** A line for each bound that is set: "Leeftijd: Minimaal 18 jaar". */
-export const getRangeTexts = (
-  { income, age, householdSize, children }: ConditionRanges,
-  t: Translate,
-  euro: Format,
-) => {
-  // In a sentence the sign stays with its amount.
-  const amount = (value: number) => euro(value).replace(' ', '\u00a0');
+export const getRangeTexts = ({ income, age, householdSize, children }: ConditionRanges, t: Translate) => {
   const years = (numbers: string) => `${numbers} ${lowerCase(t('Year'))}`;
   const childrenText =
     !children.min && children.max === 0
       ? t('InwonendeKinderenVerboden')
       : describe(children, t, counted(t, 'residentChild', 'residentChildren'));
   return [
-    withLabel(t('Income'), describe(income, t, String, amount)),
+    withLabel(
+      t('Income'),
+      describe(income, t, String, (amount) => `€${amount}`),
+    ),
     withLabel(t('Age'), describe(age, t, years)),
     withLabel(t('Householdsize'), describe(householdSize, t, counted(t, 'Person', 'Persons'))),
     withLabel(t('ResidentChildrenRestriction'), childrenText),

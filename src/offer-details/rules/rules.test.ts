@@ -1,5 +1,4 @@
 import { describe, expect, it } from 'vitest';
-import { formatEuro } from '@/housing/dwelling-card/formatEuro';
 import { mapPolicyRule } from './policyRules';
 import { type ConditionRanges, getRangeTexts } from './ranges';
 
@@ -8,16 +7,15 @@ const none: ConditionRanges = { income: {}, age: {}, householdSize: {}, children
 it.each([
   [{ age: { min: 18, max: 0 } }, ['Age: Minimal 18 year']],
   [{ age: { min: 55, max: 70 } }, ['Age: 55 - 70 year']],
-  [{ income: { min: 20000, max: 45000 } }, ['Income: €\u00a020.000,00 - €\u00a045.000,00']],
-  [{ income: { min: 0, max: 30250.5 } }, ['Income: Maximal €\u00a030.250,50']],
+  [{ income: { min: 20000, max: 45000 } }, ['Income: €20000 - €45000']],
+  [{ income: { min: 0, max: 30250.5 } }, ['Income: Maximal €30250.5']],
   [{ householdSize: { max: 1 } }, ['Householdsize: Maximal 1 Person']],
   [{ householdSize: { min: 1, max: 2 } }, ['Householdsize: 1 - 2 Persons']],
   [{ children: { min: 0, max: 0 } }, ['ResidentChildrenRestriction: InwonendeKinderenVerboden']],
   [{ children: { min: 2, max: 0 } }, ['ResidentChildrenRestriction: Minimal 2 residentChildren']],
   [{ children: {} }, []],
 ])('tells whom an advert is for: %j', (ranges, expected) => {
-  const euro = (amount: number) => formatEuro(amount, 'nl');
-  expect(getRangeTexts({ ...none, ...ranges }, (key) => key, euro)).toEqual(expected);
+  expect(getRangeTexts({ ...none, ...ranges }, (key) => key)).toEqual(expected);
 });
 
 describe('a policy rule', () => {

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 import { useModelCategorie } from '@/housing/advert/useModelCategorie';
-import { useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import type { Offer } from '@/housing/records/advertentie';
 import { mapBoolean } from '@/housing/records/conversion';
@@ -11,7 +10,6 @@ import { getRangeTexts } from './ranges';
 /** Who may react. */
 export const useOfferConditions = (offer: Offer) => {
   const texts = useTexts();
-  const euro = useFormatEuro();
   return useMemo(() => {
     const ranges = getRangeTexts(
       {
@@ -21,14 +19,13 @@ export const useOfferConditions = (offer: Offer) => {
         children: { min: offer.inwonendeKinderenMinimum, max: offer.inwonendeKinderenMaximum },
       },
       texts.t,
-      euro,
     );
     const rules: CandidateRule[] = [
       ...ranges.map((text) => ({ text })),
       ...mapPolicyRules(offer.reactieBeleidsregels, texts),
     ];
     return { rules, show: offer.huurinkomenstabelGebruiken || rules.length > 0 };
-  }, [offer, texts, euro]);
+  }, [offer, texts]);
 };
 
 /** A range has a text for both bounds and one for each. */

@@ -4,7 +4,6 @@ import { VoxDivider, VoxIcon, VoxLink } from 'vox-design-system/react';
 import { isRefusal } from '@/app/request/isAnswer';
 import { useGetToewijzingOvereenkomendeWachttijdQuery } from '@/housing/client/reactieEndpoints';
 import { after } from '@/housing/hooks/after';
-import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useErrorText } from '@/housing/hooks/useErrorText';
 import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
 import { useZoekende } from '@/housing/hooks/useZoekende';
@@ -29,7 +28,7 @@ const useToewijzingOvereenkomendeWachttijd = (toewijzingId: number, isSkipped = 
     { toewijzingId, ...context },
     { skip: skip || isSkipped, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  return useAnswerFor(toewijzingId, after(isSkipped ? [] : required, query));
+  return after(isSkipped ? [] : required, query);
 };
 
 const IconRow = ({ icon, children }: { icon: string; children: ReactNode }) => (

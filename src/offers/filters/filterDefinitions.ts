@@ -14,18 +14,10 @@ export enum FilterCategory {
   OFFICE_SPACE = 'officeSpace',
 }
 
-/** The blocks in which the list shows the filters, from top to bottom. */
-export const filterBlocks = ['general', 'dwelling', 'parkingStorage', 'officeSpace'] as const;
-
-export type FilterBlockName = (typeof filterBlocks)[number];
-
 export interface FilterDefinition {
   /** A key of the translations. */
   title: string;
   icon: string;
-  block: FilterBlockName;
-  /** In its block. */
-  place: number;
   category: FilterCategory;
   /** Check boxes where absent. */
   type?: FilterType;
@@ -40,13 +32,11 @@ export interface FilterDefinition {
 
 const { GENERAL, DWELLING } = FilterCategory;
 
-/** All that differs from filter to filter: another list of choices takes a row here. */
+/** All that differs from filter to filter: another list of choices takes a row here and a place below. */
 export const filterDefinitions = {
   doelgroepen: {
     title: 'DoelgroepFilterTitle',
     icon: 'groups',
-    block: 'dwelling',
-    place: 1,
     category: DWELLING,
     portalName: 'doelgroepen',
     profileField: 'doelgroepIds',
@@ -55,8 +45,6 @@ export const filterDefinitions = {
   locaties: {
     title: 'LocatieFilterTitle',
     icon: 'location_on',
-    block: 'general',
-    place: 1,
     category: GENERAL,
     type: FilterType.TEMPLATE,
     portalName: 'locatie',
@@ -64,8 +52,6 @@ export const filterDefinitions = {
   modelCategorieen: {
     title: 'ModelFilterTitle',
     icon: 'format_list_numbered',
-    block: 'general',
-    place: 3,
     category: GENERAL,
     portalName: 'modelCategories',
     profileField: 'modelCategorieIds',
@@ -74,8 +60,6 @@ export const filterDefinitions = {
   slaapkamers: {
     title: 'AantalkamersFilterTitle',
     icon: 'hotel',
-    block: 'dwelling',
-    place: 5,
     category: DWELLING,
     portalName: 'sleepingrooms',
     profileField: 'slaapkamerIds',
@@ -84,8 +68,6 @@ export const filterDefinitions = {
   dwellingTypes: {
     title: 'WoningtypeFilterTitle',
     icon: 'home',
-    block: 'dwelling',
-    place: 3,
     category: GENERAL,
     portalName: 'dwellingtypesWoningen',
     listName: 'woningTypes',
@@ -93,24 +75,18 @@ export const filterDefinitions = {
   parkingStorageTypes: {
     title: 'filterPage.categoryTypes.parkingStorageType',
     icon: 'local_parking',
-    block: 'parkingStorage',
-    place: 1,
     category: GENERAL,
     listName: 'woningTypes',
   },
   officeSpaceTypes: {
     title: 'filterPage.categoryTypes.officeSpaceType',
     icon: 'store',
-    block: 'officeSpace',
-    place: 1,
     category: GENERAL,
     listName: 'woningTypes',
   },
   woningsoorten: {
     title: 'Woningsoortfiltertitle',
     icon: 'home_work',
-    block: 'dwelling',
-    place: 4,
     category: DWELLING,
     portalName: 'woningsoorten',
     profileField: 'woningsoortIds',
@@ -119,8 +95,6 @@ export const filterDefinitions = {
   nieuwbouw: {
     title: 'nieuwbouwfiltertitle',
     icon: 'precision_manufacturing',
-    block: 'dwelling',
-    place: 2,
     category: DWELLING,
     profileField: 'nieuwbouw',
     searchField: 'newlyBuild',
@@ -128,8 +102,6 @@ export const filterDefinitions = {
   huurprijs: {
     title: 'huurprijsFilterTitle',
     icon: 'euro',
-    block: 'general',
-    place: 2,
     category: GENERAL,
     type: FilterType.TEMPLATE,
     portalName: 'huurprijs',
@@ -138,6 +110,14 @@ export const filterDefinitions = {
 
 type Definitions = typeof filterDefinitions;
 export type FilterKey = keyof Definitions;
+
+/** The blocks in which the list shows the filters, and the filters of each, from top to bottom. */
+export const filterBlocks = {
+  general: ['locaties', 'huurprijs', 'modelCategorieen'],
+  dwelling: ['doelgroepen', 'nieuwbouw', 'dwellingTypes', 'woningsoorten', 'slaapkamers'],
+  parkingStorage: ['parkingStorageTypes'],
+  officeSpace: ['officeSpaceTypes'],
+} satisfies Record<string, FilterKey[]>;
 
 /** The filters whose choices are looked up by their ids alone. */
 export type ChoiceFilter = {

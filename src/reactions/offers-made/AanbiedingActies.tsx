@@ -1,27 +1,21 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxIcon } from 'vox-design-system/react';
-import {
-  useAccepteerAanbiedingMutation,
-  useToonInteresseInAanbiedingMutation,
-  useWeigerAanbiedingMutation,
-} from '@/housing/client/aanbiedingEndpoints';
 import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
-import { QyEventService } from '@/housing/qyEventService';
 import { type Aanbieding, AanbiedingTypeNaam } from '@/housing/records/aanbieding';
-import type { Offer } from '@/housing/records/advertentie';
-import { getStatusMeaning, ToewijzingStatusCode } from '@/housing/records/toewijzingStatus';
+import { ToewijzingStatusCode } from '@/housing/records/toewijzingStatus';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { useHasTranslation } from '@/translations/hasText';
 import { AccepteerAanbiedingDrawer } from './AccepteerAanbiedingDrawer';
 import './aanbieding.css';
 import { areComplete, useBankDetails } from './bankDetails';
 import { RekeningGegevens } from './RekeningGegevens';
-import { useAanbiedingAnswer } from './useAanbiedingAnswer';
+import type { useAanbiedingAnswer } from './useAanbiedingAnswer';
 
-interface AnswerProps {
+export interface AnswerProps {
   aanbieding: Aanbieding;
-  offer: Offer;
+  /** Belongs to the page: an answer outlasts the tab that it was given on. */
+  answering: Pick<ReturnType<typeof useAanbiedingAnswer>, 'change' | 'isBusy'>;
 }
 
 const sharedTypes = [AanbiedingTypeNaam.GROEPSAANBIEDING, AanbiedingTypeNaam.INTERESSEPEILING];
@@ -40,65 +34,19 @@ const useAnswerText = () => {
   };
 };
 
-const logInterest = ({ type, id }: Aanbieding) => {
-  switch (type.naam) {
-    case AanbiedingTypeNaam.INTERESSEPEILING:
-      return QyEventService.interessepeilingInteresse(id);
-    case AanbiedingTypeNaam.GROEPSAANBIEDING:
-      return QyEventService.groepsaanbiedingInteresse(id);
-    default:
-      return QyEventService.aanbiedingInteresse(id);
-  }
-};
-
 /** Says yes: at once to interest, after asking to the dwelling itself. */
-const PositiveButton = ({ aanbieding, offer }: AnswerProps) => {
+const PositiveButton = ({ aanbieding, answering }: AnswerProps) => {
   const { t } = useTranslation();
   const answerText = useAnswerText();
   const { isInteresseActieVereist, isAccepterenActieVereist, kanRekeningGegevensOpgeven } =
     useAanbiedingenActies();
-  const aanbiedingId = aanbieding.id;
-  // Named, as the answer may still be on its way when the user comes back from another tab.
-  const [showInterest, interestRequest] = useToonInteresseInAanbiedingMutation({
-    fixedCacheKey: `interest-${aanbiedingId}`,
-  });
-  const [accept, acceptanceRequest] = useAccepteerAanbiedingMutation({
-    fixedCacheKey: `accept-${aanbiedingId}`,
-  });
   const [isConfirming, setConfirming] = useState(false);
-  const { bankDetails, forgetBankDetails } = useBankDetails(aanbiedingId);
-  const { iban: rekeningnummer, accountHolder: rekeninghouder, isSkipped } = bankDetails;
+  const { bankDetails } = useBankDetails(aanbieding.id);
   const asksBankDetails = kanRekeningGegevensOpgeven(aanbieding);
   const lacksBankDetails = asksBankDetails && !areComplete(bankDetails);
-  const texts = { saved: 'ReactionSaved-Title', notSaved: 'ReactionNotSaved-Title' };
-
-  const interest = useAanbiedingAnswer({
-    ...texts,
-    aanbieding,
-    offer,
-    send: () => showInterest({ aanbiedingId }),
-    isGiven: (held) => held && held.reactie === 1,
-    onSaved: () => logInterest(aanbieding),
-  });
-  const acceptance = useAanbiedingAnswer({
-    ...texts,
-    aanbieding,
-    offer,
-    send: () =>
-      accept({ aanbiedingId, ...(asksBankDetails && !isSkipped && { rekeningnummer, rekeninghouder }) }),
-    isGiven: (held) => held && !!getStatusMeaning(held.toewijzing.status.code).isAccepted,
-    onSaved: () => {
-      forgetBankDetails();
-      QyEventService.aanbiedingGeaccepteerd(aanbiedingId);
-      setConfirming(false);
-    },
-  });
-
-  const isAnswering =
-    interest.isBusy || acceptance.isBusy || interestRequest.isLoading || acceptanceRequest.isLoading;
-
+  const { change, isBusy } = answering;
   const answer = () => {
-    if (isInteresseActieVereist(aanbieding)) interest.change();
+    if (isInteresseActieVereist(aanbieding)) change({ answer: 'interested' });
     else setConfirming(isAccepterenActieVereist(aanbieding));
   };
   return (
@@ -109,44 +57,28 @@ const PositiveButton = ({ aanbieding, offer }: AnswerProps) => {
           {t('aanbieding.betaalgegevensNodig')}
         </div>
       )}
-      <VoxButton preset="success" disabled={isAnswering || lacksBankDetails} onVoxClick={answer}>
+      <VoxButton preset="success" disabled={isBusy || lacksBankDetails} onVoxClick={answer}>
         <VoxIcon name="done" size={5} />{' '}
         {answerText(aanbieding, 'showinterestinterestpoll', 'showinterestassigneddwelling')}
       </VoxButton>
       <AccepteerAanbiedingDrawer
         open={isConfirming}
         onClose={() => setConfirming(false)}
-        onAccept={() => acceptance.change()}
-        isAccepting={acceptance.isBusy}
+        onAccept={() => change({ answer: 'accepted' })}
+        isAccepting={isBusy}
       />
     </>
-  );
-};
-
-const WeigerAanbiedingButton = ({
-  aanbieding,
-  onWeigerAanbieding,
-}: {
-  aanbieding: Aanbieding;
-  onWeigerAanbieding: () => void;
-}) => {
-  const answerText = useAnswerText();
-  const [, { isLoading }] = useWeigerAanbiedingMutation({ fixedCacheKey: `refuse-${aanbieding.id}` });
-  return (
-    <VoxButton preset="danger" disabled={isLoading} onVoxClick={onWeigerAanbieding}>
-      <VoxIcon name="close" size={5} />{' '}
-      {answerText(aanbieding, 'rejectinterestpoll', 'rejectassigneddwelling')}
-    </VoxButton>
   );
 };
 
 /** How the home seeker can answer an offer made. */
 export const AanbiedingActies = ({
   aanbieding,
-  offer,
+  answering,
   onWeigerAanbieding,
 }: AnswerProps & { onWeigerAanbieding: () => void }) => {
   const { t } = useTranslation();
+  const answerText = useAnswerText();
   const { kanPositiefReageren, kanNegatiefReageren, kanRekeningGegevensOpgeven } = useAanbiedingenActies();
   const { bankDetails, changeBankDetails } = useBankDetails(aanbieding.id);
   const canSayYes = kanPositiefReageren(aanbieding);
@@ -163,9 +95,12 @@ export const AanbiedingActies = ({
           <RekeningGegevens details={bankDetails} onChange={changeBankDetails} />
         )}
         {isForSeveral && !canSayYes && aanbieding.reactie !== 1 && <strong>{t('geenInteresse')}</strong>}
-        {canSayYes && <PositiveButton aanbieding={aanbieding} offer={offer} />}
+        {canSayYes && <PositiveButton aanbieding={aanbieding} answering={answering} />}
         {canSayNo && (
-          <WeigerAanbiedingButton aanbieding={aanbieding} onWeigerAanbieding={onWeigerAanbieding} />
+          <VoxButton preset="danger" disabled={answering.isBusy} onVoxClick={onWeigerAanbieding}>
+            <VoxIcon name="close" size={5} />{' '}
+            {answerText(aanbieding, 'rejectinterestpoll', 'rejectassigneddwelling')}
+          </VoxButton>
         )}
       </div>
     </>

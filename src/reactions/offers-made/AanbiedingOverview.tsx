@@ -4,7 +4,6 @@ import { AanbiedingActieVereist } from '@/housing/advert/AanbiedingActieVereist'
 import { missingPicture } from '@/housing/advert/missingPicture';
 import { ReactionBottomButtons } from '@/housing/reaction/ReactionBottomButtons';
 import { ReactionStatusContainer } from '@/housing/reaction/ReactionStatusContainer';
-import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
 import { WoningKenmerken } from '@/offer-details/offer/WoningKenmerken';
@@ -13,7 +12,7 @@ import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { useOptionalText } from '@/translations/hasText';
 import { LandlordLogo } from '../process/LandlordLogo';
 import '../reaction/reactionPage.css';
-import { AanbiedingActies } from './AanbiedingActies';
+import { AanbiedingActies, type AnswerProps } from './AanbiedingActies';
 import {
   AanbiedingInfo,
   GegevensControle,
@@ -24,8 +23,7 @@ import {
 import './aanbieding.css';
 import { Bezichtiging } from './Bezichtiging';
 
-interface AanbiedingOverviewProps {
-  aanbieding: Aanbieding;
+interface AanbiedingOverviewProps extends AnswerProps {
   offer: Offer;
   reactie?: Reactie;
   /** Stands where the reaction would be told of, while it is not known. */
@@ -36,6 +34,7 @@ interface AanbiedingOverviewProps {
 /** The offer made in full, with the ways to answer it. */
 export const AanbiedingOverview = ({
   aanbieding,
+  answering,
   offer,
   reactie,
   reactieIsAwaited,
@@ -69,7 +68,11 @@ export const AanbiedingOverview = ({
         <HuidigeHuurder {...about} />
         <GegevensControle {...about} />
         <HaastrijInfo offer={offer} />
-        <AanbiedingActies aanbieding={aanbieding} offer={offer} onWeigerAanbieding={onWeigerAanbieding} />
+        <AanbiedingActies
+          aanbieding={aanbieding}
+          answering={answering}
+          onWeigerAanbieding={onWeigerAanbieding}
+        />
       </div>
       <VariableHeightDivider dividerHeight={2} />
       <WoningKenmerken offer={offer} reactie={reactie} aanbieding={aanbieding} />

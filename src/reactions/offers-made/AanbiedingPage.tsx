@@ -13,6 +13,7 @@ import { BackToReactionsButton } from '../process/BackToReactionsButton';
 import { type ProcessTab, useProcessViews } from '../process/useProcessViews';
 import { AanbiedingOverview } from './AanbiedingOverview';
 import './aanbieding.css';
+import { useAanbiedingAnswer } from './useAanbiedingAnswer';
 import { useAanbiedingPage } from './useAanbiedingPage';
 import { WeigerAanbiedingModal } from './WeigerAanbiedingModal';
 
@@ -33,6 +34,7 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
   const page = useAanbiedingPage(id);
   const { aanbieding, offer, reacties, reactie, refetch } = page;
   const [isRefusing, setRefusing] = useState(false);
+  const answering = useAanbiedingAnswer(id, aanbieding, offer);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
   // For offers made the list names the models that do show it; for reactions, those that don't.
   const isListed = trackTraceUitgeslotenModellen.includes(String(aanbieding?.toewijzing.model.id));
@@ -41,6 +43,7 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
     overview: aanbieding && offer && (
       <AanbiedingOverview
         aanbieding={aanbieding}
+        answering={answering}
         offer={offer}
         reactie={reactie}
         reactieIsAwaited={!reacties.data && <Answer query={reacties}>{() => null}</Answer>}
@@ -91,6 +94,7 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
       {aanbieding && offer && (
         <WeigerAanbiedingModal
           aanbieding={aanbieding}
+          answering={answering}
           offer={offer}
           reactie={reactie}
           open={isRefusing}

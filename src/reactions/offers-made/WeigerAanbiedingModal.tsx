@@ -2,41 +2,19 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxIcon, VoxModal, VoxSelect } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { goBack } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { useAppSelector } from '@/app/store/hooks';
-import { ToastType } from '@/app/store/sections/toast';
-import { useGetWeigerRedenenQuery, useWeigerAanbiedingMutation } from '@/housing/client/aanbiedingEndpoints';
+import { useGetWeigerRedenenQuery } from '@/housing/client/aanbiedingEndpoints';
 import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
-import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
-import { QyEventService } from '@/housing/qyEventService';
-import { watchPage } from '@/housing/reaction/goBackAfterDeletion';
-import { type Aanbieding, AanbiedingTypeNaam } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
 import '@/housing/reaction/reaction.css';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
+import type { AnswerProps } from './AanbiedingActies';
 import './aanbieding.css';
-import { useAanbiedingAnswer } from './useAanbiedingAnswer';
 
-/** The message shows first. */
-const LEAVE_DELAY = 300;
-
-const logRefusal = ({ type, id }: Aanbieding, isAboutInterest: boolean) => {
-  if (!isAboutInterest) return QyEventService.aanbiedingGeweigerd(id);
-  switch (type.naam) {
-    case AanbiedingTypeNaam.INTERESSEPEILING:
-      return QyEventService.interessepeilingDesinteresse(id);
-    case AanbiedingTypeNaam.GROEPSAANBIEDING:
-      return QyEventService.groepsaanbiedingDesInteresse(id);
-    default:
-      return QyEventService.aanbiedingDesinteresse(id);
-  }
-};
-
-interface WeigerAanbiedingModalProps {
-  aanbieding: Aanbieding;
+interface WeigerAanbiedingModalProps extends AnswerProps {
   offer: Offer;
   reactie?: Reactie;
   open: boolean;
@@ -46,6 +24,7 @@ interface WeigerAanbiedingModalProps {
 /** Refuses an offer made, with a reason. */
 export const WeigerAanbiedingModal = ({
   aanbieding,
+  answering: { change, isBusy },
   offer,
   reactie,
   open,
@@ -53,7 +32,6 @@ export const WeigerAanbiedingModal = ({
 }: WeigerAanbiedingModalProps) => {
   const { t } = useTranslation();
   const language = useAppSelector((state) => state.language.language);
-  const { kanDesinteresseTonen } = useAanbiedingenActies();
   // Opened again after they failed to load, it asks for them again.
   const {
     currentData: reasons = [],
@@ -63,26 +41,11 @@ export const WeigerAanbiedingModal = ({
     { toewijzingModelId: aanbieding.toewijzing.model.id, language },
     { skip: !open },
   );
-  const [refuse] = useWeigerAanbiedingMutation({ fixedCacheKey: `refuse-${aanbieding.id}` });
   const [reason, setReason] = useState(0);
   // It lies over all pages, and would hide one that opens meanwhile.
   const isOpen = usePageIsInView() && open;
   useHardwareBackButton(BackButtonPriority.WINDOW, onHide, isOpen);
 
-  const { change, isBusy } = useAanbiedingAnswer({
-    aanbieding,
-    offer,
-    send: () => refuse({ aanbiedingId: aanbieding.id, weigerredenId: reason }),
-    isGiven: (held) => !held,
-    saved: 'AangebodenWoningWeigerenSuccess-Toast-Description',
-    notSaved: 'AangebodenWoningWeigerenFailure-Toast-Description',
-    savedType: ToastType.INFO,
-    onSaved: (isHere) => {
-      logRefusal(aanbieding, kanDesinteresseTonen(aanbieding));
-      const isStillHere = watchPage();
-      if (isHere) setTimeout(() => isStillHere() && goBack(), LEAVE_DELAY);
-    },
-  });
   return (
     <VoxModal fullscreen open={isOpen} onVoxModalHide={onHide}>
       <span slot="header-start">
@@ -120,7 +83,7 @@ export const WeigerAanbiedingModal = ({
         size="lg"
         className="vox-width-full"
         disabled={!reason || isBusy}
-        onVoxClick={() => change()}
+        onVoxClick={() => change({ answer: 'refused', weigerredenId: reason })}
       >
         <VoxIcon name="close" size={4} /> {t('AangebodenWoningWeigeren_Submit')}
       </VoxButton>

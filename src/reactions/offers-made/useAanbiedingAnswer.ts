@@ -1,75 +1,117 @@
 import { useTranslation } from 'react-i18next';
-import { useChangeCount } from '@/app/request/changeCount';
+import { goBack } from '@/app/navigation/historyRef';
 import { useChange } from '@/app/request/useChange';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
-import { aanbiedingEndpoints } from '@/housing/client/aanbiedingEndpoints';
+import {
+  aanbiedingEndpoints,
+  useAccepteerAanbiedingMutation,
+  useGeefAanwezigheidBezichtigingDoorMutation,
+  useGeefAfwezigheidBezichtigingDoorMutation,
+  useToonInteresseInAanbiedingMutation,
+  useWeigerAanbiedingMutation,
+} from '@/housing/client/aanbiedingEndpoints';
+import { type AanbiedingAnswer, writeAnswer } from '@/housing/client/writeOutcome';
 import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import { useTellFailure } from '@/housing/hooks/useTellFailure';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
+import { watchPage } from '@/housing/reaction/goBackAfterDeletion';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
+import { getStatusMeaning } from '@/housing/records/toewijzingStatus';
+import { useBankDetails } from './bankDetails';
+import { logAnswer } from './logAnswer';
 
-const getOfferAddress = (offer: Offer) => `${offer.street} ${getOfferHouseNumber(offer)}`;
+/** The message shows first. */
+const LEAVE_DELAY = 300;
 
-const { getAanbieding, getAanbiedingen } = aanbiedingEndpoints.endpoints;
+const positive = {
+  saved: 'ReactionSaved-Title',
+  notSaved: 'ReactionNotSaved-Title',
+  type: ToastType.SUCCESS,
+};
+const aboutViewing = {
+  saved: 'KomtNaarBezichtigingSuccess-Toast-Description',
+  notSaved: 'KomtNaarBezichtigingFailure-Toast-Description',
+  type: ToastType.SUCCESS,
+};
 
-interface AnswerOptions<Answer> {
-  aanbieding: Aanbieding;
-  offer?: Offer;
-  send: (answer: Answer) => PromiseLike<{ error?: unknown }>;
-  /**
-   * Whether the offer made, as the back end holds it now, shows the answer; undefined when that can't be seen. Refused,
-   * it has left the list.
-   */
-  isGiven: (held: Aanbieding | undefined, answer: Answer) => boolean | undefined;
-  /** Keys of what is told. */
-  saved: string;
-  notSaved: string;
-  savedType?: ToastType;
-  onSaved: (isHere: boolean) => void;
+const texts = {
+  interested: positive,
+  accepted: positive,
+  refused: {
+    saved: 'AangebodenWoningWeigerenSuccess-Toast-Description',
+    notSaved: 'AangebodenWoningWeigerenFailure-Toast-Description',
+    type: ToastType.INFO,
+  },
+  present: aboutViewing,
+  absent: aboutViewing,
+};
+
+/** Whether the offer made, as the back end lists it now, shows the answer. Refused, it has left the list. */
+const isGiven = (held: Aanbieding | undefined, answer: AanbiedingAnswer) => {
+  if (answer === 'refused') return !held;
+  if (!held) throw new Error('An offer made that is not listed does not show its answer');
+  if (answer === 'interested') return held.reactie === 1;
+  if (answer === 'accepted') return !!getStatusMeaning(held.toewijzing.status.code).isAccepted;
+  return held.bezichtiging?.aanwezigheid === (answer === 'present');
+};
+
+/** The requests that bring the home seeker's answers. */
+const useSendAnswer = (aanbiedingId: number) => {
+  const { bankDetails } = useBankDetails(aanbiedingId);
+  const [showInterest] = useToonInteresseInAanbiedingMutation();
+  const [accept] = useAccepteerAanbiedingMutation();
+  const [refuse] = useWeigerAanbiedingMutation();
+  const [tellPresence] = useGeefAanwezigheidBezichtigingDoorMutation();
+  const [tellAbsence] = useGeefAfwezigheidBezichtigingDoorMutation();
+  const { iban, accountHolder, isSkipped } = bankDetails;
+  const account = isSkipped ? {} : { rekeningnummer: iban, rekeninghouder: accountHolder };
+  return {
+    interested: () => showInterest({ aanbiedingId }),
+    accepted: () => accept({ aanbiedingId, ...account }),
+    refused: (weigerredenId = 0) => refuse({ aanbiedingId, weigerredenId }),
+    present: () => tellPresence({ aanbiedingId }),
+    absent: () => tellAbsence({ aanbiedingId }),
+  };
+};
+
+interface GivenAnswer {
+  answer: AanbiedingAnswer;
+  /** The reason to refuse. */
+  weigerredenId?: number;
 }
 
 /** Sends the home seeker's answer to an offer made, and tells how that went. */
-export const useAanbiedingAnswer = <Answer = void>({
-  aanbieding,
-  offer,
-  send,
-  isGiven,
-  saved,
-  notSaved,
-  savedType = ToastType.SUCCESS,
-  onSaved,
-}: AnswerOptions<Answer>) => {
+export const useAanbiedingAnswer = (aanbiedingId: number, aanbieding?: Aanbieding, offer?: Offer) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const tellFailure = useTellFailure();
   const { zoekendeId, language } = useZoekendeArguments();
-  const values = { address: offer && getOfferAddress(offer) };
-
-  const changes = useChangeCount();
-  const { isFetching } = getAanbieding.useQueryState({ aanbiedingId: aanbieding.id, language, changes });
-  const { change, isBusy, outcome } = useChange<Answer, void>({
-    send: async (answer) => ({ error: (await send(answer)).error }),
-    lookUp: async (answer) => {
+  const send = useSendAnswer(aanbiedingId);
+  const { forgetBankDetails } = useBankDetails(aanbiedingId);
+  const values = { address: offer && `${offer.street} ${getOfferHouseNumber(offer)}` };
+  return useChange<GivenAnswer, void>({
+    send: async ({ answer, weigerredenId }) => ({ error: (await send[answer](weigerredenId)).error }),
+    lookUp: async ({ answer }) => {
+      const { getAanbiedingen } = aanbiedingEndpoints.endpoints;
       const options = { forceRefetch: true, subscribe: false };
       const { data } = await dispatch(getAanbiedingen.initiate({ zoekendeId, language }, options)).unwrap();
-      const hasArrived = isGiven(
-        data.find(({ id }) => id === aanbieding.id),
-        answer,
-      );
-      if (hasArrived === undefined) throw new Error(`Offer made ${aanbieding.id} doesn't show its answer`);
-      return { hasArrived };
+      const held = data.find(({ id }) => id === aanbiedingId);
+      return { hasArrived: isGiven(held, answer) };
     },
-    tell: (outcome, isHere) => {
+    tell: (outcome, isHere, { answer }) => {
+      const { saved, notSaved, type } = texts[answer];
       if (outcome.state !== 'done') {
         tellFailure(outcome, t(notSaved, values));
         return;
       }
-      onSaved(isHere);
-      dispatch(toastSetMessage({ message: t(saved, values), type: savedType, includeClose: true }));
+      dispatch(writeAnswer(aanbiedingId, answer));
+      dispatch(toastSetMessage({ message: t(saved, values), type, includeClose: true }));
+      if (aanbieding) logAnswer(aanbieding, answer);
+      if (answer === 'accepted') forgetBankDetails();
+      const isStillHere = watchPage();
+      if (answer === 'refused' && isHere) setTimeout(() => isStillHere() && goBack(), LEAVE_DELAY);
     },
   });
-  // Until the offer made has come anew, it still asks for the answer that was given.
-  return { change, isBusy: isBusy || (isFetching && outcome?.state === 'done') };
 };

@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { goBack } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
-import { useChangeCount } from '@/app/request/changeCount';
 import { isGone } from '@/app/request/isAnswer';
 import { useGetAanbiedingQuery } from '@/housing/client/aanbiedingEndpoints';
-import { useAnswerFor } from '@/housing/hooks/useAnswerFor';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useReacties } from '@/housing/hooks/useReacties';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -32,13 +30,12 @@ const inTreatment = [ReactionType.IN_TREATMENT];
 
 /** An offer made with all that its page shows, and the way back once it is gone. */
 export const useAanbiedingPage = (aanbiedingId: number) => {
-  const { zoekendeId, language } = useZoekendeArguments();
-  const changes = useChangeCount();
+  const { language } = useZoekendeArguments();
   const query = useGetAanbiedingQuery(
-    { aanbiedingId, language, changes },
+    { aanbiedingId, language },
     { refetchOnFocus: true, refetchOnReconnect: true },
   );
-  const { data: aanbieding, error } = useAnswerFor(`${zoekendeId} ${aanbiedingId}`, query);
+  const { data: aanbieding, error } = query;
   const reacties = useReacties(inTreatment);
   const advert = useOffer(aanbieding?.toewijzing.woning.id);
   const offer = advert.currentData;

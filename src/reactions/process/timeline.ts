@@ -1,12 +1,22 @@
 import { useGetReactieTimelineQuery } from '@/housing/client/reactieEndpoints';
 import { after } from '@/housing/hooks/after';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
-import { statusEvents } from '@/housing/records/toewijzingStatus';
 
 const iconList: Partial<Record<string, string>> = {
-  ...Object.fromEntries(statusEvents.map(({ code, icon }) => [code, icon])),
   'Reactie geplaatst': 'track_trace_gereageerd',
   'Reactietermijn gesloten': 'track_trace_lijst_definitief',
+  'Gereed voor toewijzing': 'track_trace_in_behandeling',
+  Kandidaatvoorstel: 'track_trace_verhuurproces_gestart',
+  'Groepsbezichtiging gestart': 'track_trace_groepsbezichtiging',
+  'Interessepeiling gestart': 'track_trace_interessepeiling_loopt',
+  Aangeboden: 'track_trace_aangeboden',
+  'Kandidaat geïnteresseerd': 'track_trace_individuele_bezichtiging',
+  Geweigerd: 'track_trace_geweigerd',
+  Geaccepteerd: 'track_trace_geaccepteerd_door_kandidaat',
+  'Geaccepteerd corporatie': 'track_trace_geaccepteerd_door_corporatie',
+  'Contract getekend': 'track_trace_contract_getekend',
+  'Verkocht onder voorbehoud': 'track_trace_verkocht_onder_voorbehoud',
+  Verkocht: 'track_trace_verkocht',
   'Groepsbezichtiging interesse': 'track_trace_nog_steeds_belangstelling',
   'Interessepeiling interesse': 'track_trace_nog_steeds_belangstelling',
 };

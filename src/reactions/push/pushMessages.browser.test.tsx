@@ -31,8 +31,8 @@ let store: ReturnType<typeof createTestStore>;
 let asked: string[];
 /** The groups that the push service has for the phone. */
 let registered: string[];
-/** What becomes of a registration in place of its answer, or of the question which groups there are. */
-let accident: 'refused' | 'answer lost' | 'no groups' | undefined;
+/** What becomes of a registration in place of its answer, of the question which groups there are, or of all. */
+let accident: 'refused' | 'answer lost' | 'no groups' | 'service down' | undefined;
 
 beforeEach(async () => {
   asked = [];
@@ -40,6 +40,7 @@ beforeEach(async () => {
   const service = createPush();
   vi.stubGlobal('fetch', async (request: Request) => {
     const { hostname, pathname } = new URL(request.url);
+    if (accident === 'service down') return Response.json({}, { status: 503 });
     if (pathname.endsWith('/register')) {
       if (accident === 'refused') return Response.json({}, { status: 500 });
       registered = (await request.clone().json()).device.subscribedNotificationGroups;
@@ -186,6 +187,17 @@ it('tells of a choice that the service did not store, and builds on what it has'
   await expect.poll(() => registered).toHaveLength(2);
   await expect.element(first).toBeChecked();
   expect(hasToldFailure()).toBe(false);
+});
+
+it('tells that the last group stays switched on while the service is down', async () => {
+  const last = page.getByRole('switch').first();
+  await last.click();
+  await expect.poll(() => registered).toHaveLength(1);
+  await expect.element(last).toBeChecked();
+  accident = 'service down';
+  await last.click();
+  await expect.poll(() => store.getState().toast.type).toBe('error');
+  await expect.element(last).toBeChecked();
 });
 
 it('keeps every choice of groups that are switched quickly', async () => {

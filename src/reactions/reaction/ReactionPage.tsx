@@ -3,7 +3,6 @@ import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback';
 import { getReactieHuisnummer } from '@/housing/dwelling-card/houseNumber';
-import { useWithdrawnReacties } from '@/housing/hooks/ownReacties';
 import { useOffer } from '@/housing/hooks/useOffer';
 import {
   usePortalConfiguration,
@@ -95,11 +94,10 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
 };
 
 /** The history still leads to the page of a reaction that was withdrawn on a later one. */
-const useLeaveWithdrawn = (reactieId: number) => {
+const useLeaveWithdrawn = (isWithdrawn = false) => {
   const isInView = usePageIsInView();
-  const withdrawn = useWithdrawnReacties();
   const leave = useEffectEvent(() => {
-    if (withdrawn.includes(reactieId)) goBack();
+    if (isWithdrawn) goBack();
   });
   useEffect(() => {
     if (isInView) leave();
@@ -109,7 +107,7 @@ const useLeaveWithdrawn = (reactieId: number) => {
 /** One reaction: where it stands, and all about the dwelling and its letting. */
 export const ReactionPage = ({ id }: { id: number }) => {
   const query = useReactie(id);
-  useLeaveWithdrawn(id);
+  useLeaveWithdrawn(query.data?.isWithdrawn);
   return (
     <AnswerPage query={query} backButton={<BackToReactionsButton />}>
       {(reactie) => <LoadedReactionPage reactie={reactie} refetch={query.refetch} />}

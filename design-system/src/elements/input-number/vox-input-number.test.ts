@@ -47,6 +47,8 @@ describe('vox-input-number', () => {
     ['12345678901234567890', '12345678901234567890'],
     ['0,12345678901299', '0,123456789013'],
     ['-', '-'],
+    ['1.500', '1,5'],
+    ['1.234,50', '1234,5'],
   ])('keeps "%s" as "%s" after a visit', async (text, expected) => {
     const input = await mount<NumberInput>('<vox-input-number></vox-input-number>');
     await type(input, text);
@@ -71,6 +73,24 @@ describe('vox-input-number', () => {
     );
     await type(input, keys);
     expect([input.value, fieldOf(input).value]).toEqual([expected, expected]);
+  });
+
+  it.each([
+    ['1.234,50', '1234,50'],
+    ['1,234.50', '1234,50'],
+    ['1.500', '1500,00'],
+    ['12.5', '12,50'],
+  ])('takes "%s" as %s where it shows groups, and so it is sent', async (keys, expected) => {
+    const form = await mount(
+      '<vox-form><vox-input-number min-decimal-places="2" max-decimal-places="2" separate-thousands></vox-input-number></vox-form>',
+    );
+    const input = form.firstElementChild as NumberInput;
+    const sent: string[] = [];
+    form.addEventListener('voxSubmit', () => sent.push(input.value));
+    await type(input, keys);
+    expect(fieldOf(input).value).toBe(keys);
+    await userEvent.keyboard('{Enter}');
+    await expect.poll(() => sent).toEqual([expected]);
   });
 
   it('judges text of a keyboard that does not name its keys', async () => {
@@ -139,6 +159,8 @@ describe('vox-input-number', () => {
     ['min="5"', '4,5', 'rangeUnderflow'],
     ['min="5" max="6"', '5,5', undefined],
     ['max="6"', '6,5', 'rangeOverflow'],
+    ['max="1000"', '1.234,50', 'rangeOverflow'],
+    ['', '1,5,0', 'badInput'],
     ['required max="6"', '', 'valueMissing'],
   ])('with %s judges "%s" as %s, in the words of the page', async (attributes, value, reason) => {
     const input = await mount<NumberInput>(

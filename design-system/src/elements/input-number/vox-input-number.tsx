@@ -2,10 +2,9 @@ import { Component, Element, Event, type EventEmitter, h, Listen, Method, Prop, 
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import {
   ARABIC_DECIMAL,
-  fromCopiedText,
-  fromLocaleText,
-  getSeparators,
-  isDecimal,
+  getDecimalSign,
+  readCopiedNumber,
+  readNumber,
   toLocaleText,
   toWesternDigits,
 } from '../../helpers/localeNumbers';
@@ -31,7 +30,7 @@ const namelessKeys = ['Unidentified', 'Process'];
 @Component({ tag: 'vox-input-number', styleUrl: 'vox-input-number.scss', shadow: true })
 export class VoxInputNumber {
   private input?: HTMLVoxInputTextElement;
-  private decimalSeparator?: string;
+  private decimalSign?: string;
 
   @Element() host: HTMLVoxInputNumberElement;
 
@@ -138,8 +137,6 @@ export class VoxInputNumber {
   @Watch('minDecimalPlaces')
   @Watch('separateThousands')
   formatAgain() {
-    const { maxDecimalPlaces, minDecimalPlaces, separateThousands } = this;
-    if (!separateThousands && maxDecimalPlaces <= 0 && minDecimalPlaces <= 0) return;
     // Known to it or not, the formatter is applied at once.
     void this.input?.addViewValueFormatter(this.format);
   }
@@ -158,10 +155,10 @@ export class VoxInputNumber {
 
   @Listen('voxLocaleChange', { target: 'window' })
   followLocale() {
-    const before = this.decimalSeparator;
-    this.decimalSeparator = getSeparators().decimal;
+    const before = this.decimalSign;
+    this.decimalSign = getDecimalSign();
     if (!before) return;
-    if (before !== this.decimalSeparator) {
+    if (before !== this.decimalSign) {
       this.value = (this.value ?? '').replace(/[.,]/g, (sign) => (sign === '.' ? ',' : '.'));
     }
     this.formatAgain();
@@ -174,14 +171,15 @@ export class VoxInputNumber {
 
   /** What shows while the field has no focus. Tidies the value itself too. */
   private format = (text: string) => {
-    const { currency, maxDecimalPlaces, minDecimalPlaces } = this;
-    const number = fromLocaleText(text);
-    if (!isDecimal(number) || minDecimalPlaces > maxDecimalPlaces) return text;
+    const { currency, maxDecimalPlaces, minDecimalPlaces, separateThousands } = this;
+    const isPlain = !separateThousands && maxDecimalPlaces <= 0 && minDecimalPlaces <= 0;
+    const number = readNumber(text);
+    if (!number || isPlain || minDecimalPlaces > maxDecimalPlaces) return text;
     const digits = { minimumFractionDigits: minDecimalPlaces, maximumFractionDigits: maxDecimalPlaces };
     this.value = toLocaleText(number, digits);
     return toLocaleText(number, {
       ...digits,
-      useGrouping: this.separateThousands,
+      useGrouping: separateThousands,
       ...(currency && { style: 'currency', currency }),
     });
   };
@@ -193,8 +191,9 @@ export class VoxInputNumber {
   private onValidate = ({ detail }: CustomEvent<ValidateEventDetail<string>>) => {
     // The value itself follows once the inner input tells of it.
     // An empty field has no number to judge.
-    const number = detail.value ? Number(detail.value.replace(',', '.')) : Number.NaN;
+    const number = Number(readNumber(detail.value ?? ''));
     const reason =
+      (detail.value && Number.isNaN(number) && 'badInput') ||
       (this.min !== undefined && number < this.min && 'rangeUnderflow') ||
       (this.max !== undefined && number > this.max && 'rangeOverflow');
     detail.validationState = reason
@@ -236,12 +235,11 @@ export class VoxInputNumber {
     const replacesAll = selectionStart === 0 && selectionEnd === value.length;
     if (text === '-' && (replacesAll || (selectionStart === 0 && !value.startsWith('-')))) return;
 
-    const isSeparator = [',', '.', ARABIC_DECIMAL].includes(text) && this.maxDecimalPlaces > 0;
-    const { thousands, decimal } = getSeparators();
-    if (isSeparator && text !== thousands && text !== ARABIC_DECIMAL) return;
-    // Nobody types groups: the other sign is meant.
-    if (isSeparator) this.insertInstead(event, decimal, field);
-    else event.preventDefault();
+    const isSign = this.maxDecimalPlaces > 0 && [',', '.', ARABIC_DECIMAL].includes(text);
+    // Who sees groups types them too; elsewhere either sign begins the fraction.
+    const isKept = text === this.decimalSign || (this.separateThousands && text !== ARABIC_DECIMAL);
+    if (!isSign) event.preventDefault();
+    else if (!isKept) this.insertInstead(event, this.decimalSign!, field);
   }
 
   /** Puts something else in the place of the selection than what was typed. */
@@ -253,7 +251,7 @@ export class VoxInputNumber {
   }
 
   private step(difference: number) {
-    const whole = Number.parseInt(fromLocaleText(this.value ?? ''), 10) || 0;
+    const whole = Number.parseInt(readNumber(this.value ?? '') ?? '', 10) || 0;
     const { min = Number.NEGATIVE_INFINITY, max = Number.POSITIVE_INFINITY } = this;
     const value = toLocaleText(Math.min(Math.max(whole + difference, min), max));
     if (value === this.value) return;
@@ -265,7 +263,7 @@ export class VoxInputNumber {
   private onPaste = (event: ClipboardEvent) => {
     if (!this.getField(event)) return;
     event.preventDefault();
-    const number = fromCopiedText(event.clipboardData?.getData('text') ?? '');
+    const number = readCopiedNumber(event.clipboardData?.getData('text') ?? '');
     this.value = number && toLocaleText(number, { maximumFractionDigits: this.maxDecimalPlaces });
     void this.input?.validate();
     this.voxChange.emit();
@@ -304,6 +302,8 @@ export class VoxInputNumber {
         onVoxInput={this.takeValue}
         onVoxChange={this.takeValue}
         onVoxValidate={this.onValidate}
+        // Enter sends the number before the field is left.
+        onVoxFormDoSubmit={() => this.format(this.value ?? '')}
         onKeyDown={this.onKeyDown}
         onBeforeInput={this.onBeforeInput}
         onPaste={this.onPaste}

@@ -46,8 +46,6 @@ export class VoxRadioGroup {
 
   @Prop({ reflect: true }) voxId = generateUniqueId('vox-radio-group');
 
-  @State() name?: string;
-  @State() value?: string;
   @State() touched = false;
   @State() validationState: ValidationState = initialState();
 
@@ -56,7 +54,6 @@ export class VoxRadioGroup {
 
   @Method()
   async reset(): Promise<void> {
-    this.value = '';
     await Promise.all(this.radios.map((radio) => radio.reset()));
     this.touched = false;
     await this.validate();
@@ -65,7 +62,8 @@ export class VoxRadioGroup {
   @Method()
   async validate(touched?: boolean): Promise<boolean> {
     if (touched !== undefined) this.touched = touched;
-    const { disabled, value, validationMessages: messages } = this;
+    const { disabled, validationMessages: messages } = this;
+    const value = this.choices[0]?.value;
     const valueMissing = Boolean(!disabled && this.required && !value);
     const state = runValidation({
       validators: [() => validationStateFromValidity({ valid: !valueMissing, valueMissing })],
@@ -105,35 +103,21 @@ export class VoxRadioGroup {
   componentWillLoad() {
     this.findRadios();
     this.validationMessages = getSlottedValidationMessages(this.host);
-    this.adoptChoice();
+    this.settleChoice();
     if (this.disabled) this.passOnDisabled();
   }
 
   componentDidLoad() {
     if (this.radios.some((radio) => radio.hasAttribute('required'))) this.required = true;
-    this.name = this.radios[0]?.name;
   }
 
   componentDidRender() {
     this.register();
   }
 
-  @Listen('voxChange')
-  onChange({ target }: Event) {
-    const chosen = this.getRadio(target);
-    if (!chosen) return;
-    // Without values it is up to the page which radio is on.
-    if (chosen.value) {
-      this.name = chosen.name;
-      this.value = chosen.value;
-      for (const radio of this.radios) radio.checked = radio === chosen;
-      this.register();
-    }
-    void this.validate(true);
-  }
-
   @Listen('voxBlur')
-  onBlur({ target }: Event) {
+  @Listen('voxChange')
+  onUse({ target }: Event) {
     if (this.getRadio(target)) void this.validate(true);
   }
 
@@ -153,19 +137,22 @@ export class VoxRadioGroup {
     this.radios = [...this.host.querySelectorAll('vox-radio')];
   }
 
-  /** What the page has chosen, or a choice that came with later radios. */
-  private adoptChoice() {
-    const chosen = this.radios.find(({ checked, value }) => checked && value);
-    if (!chosen || chosen.value === this.value) return;
-    this.name = chosen.name;
-    this.value = chosen.value;
+  /** Only one, once the radios have loaded and turn each other off. */
+  private get choices() {
+    return this.radios.filter(({ checked, value }) => checked && value);
+  }
+
+  /** A script may have chosen before the radios loaded: that has no attribute yet, and holds against the markup. */
+  private settleChoice() {
+    const { choices } = this;
+    const chosen = choices.filter((radio) => !radio.hasAttribute('checked')).at(-1) ?? choices[0];
+    for (const radio of choices) radio.checked = radio === chosen;
   }
 
   private onContentChange() {
     this.findRadios();
-    this.adoptChoice();
     if (this.disabled && this.radios.some(({ disabled }) => !disabled)) this.passOnDisabled();
-    else this.updateTabOrder();
+    this.register();
   }
 
   /** Other inputs may stand among the radios. */
@@ -182,7 +169,8 @@ export class VoxRadioGroup {
 
   private register() {
     this.updateTabOrder();
-    this.voxInputDidUpdate.emit({ id: this.voxId, name: this.name, value: this.value });
+    const { name, value } = this.choices[0] ?? { name: this.radios[0]?.name };
+    this.voxInputDidUpdate.emit({ id: this.voxId, name, value });
   }
 
   render() {

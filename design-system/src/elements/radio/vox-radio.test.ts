@@ -124,6 +124,22 @@ describe('vox-radio-group', () => {
     expect(document.activeElement).toBe(radios[1]);
   });
 
+  it.each([
+    ['loaded', settled],
+    ['not yet loaded', async () => {}],
+  ])('has one choice, the one set last, in a group that is %s', async (_, wait) => {
+    const form = await mount<HTMLVoxFormElement>('<vox-form></vox-form>');
+    form.innerHTML = `<vox-radio-group>
+      <vox-radio name="komt" value="later"></vox-radio>
+      ${answers.replace('"nee"', '"nee" checked')}</vox-radio-group>`;
+    const radios = [...form.querySelectorAll('vox-radio')];
+    await wait();
+    for (const radio of radios.slice(0, 2)) radio.checked = true;
+    await settled();
+    expect(radios.map((radio) => control(radio).checked)).toEqual([false, true, false]);
+    expect(inside<HTMLInputElement>(form, '[name=komt]').value).toBe('ja');
+  });
+
   it('takes over a choice that comes later, and disables later radios with the others', async () => {
     const { group } = await mountGroup('required disabled', '');
     const updates = listen<{ value?: string }>('voxInputDidUpdate');

@@ -71,10 +71,15 @@ export class VoxRadio {
     return this.validationState.valid;
   }
 
-  /** A page may turn the user's choice back before it was drawn. */
   @Watch('checked')
-  passOnChecked() {
+  onCheckedChange() {
+    // A page may turn the user's choice back before it was drawn.
     if (this.input) this.input.checked = Boolean(this.checked);
+    // Without values it is up to the page which radio of a group is on.
+    if (!this.checked || !this.value) return;
+    for (const radio of this.host.closest('vox-radio-group')?.querySelectorAll('vox-radio') ?? []) {
+      if (radio !== this.host) radio.checked = false;
+    }
   }
 
   connectedCallback() {
@@ -83,6 +88,7 @@ export class VoxRadio {
 
   componentWillLoad() {
     renderWithChildren(this.host);
+    this.onCheckedChange();
   }
 
   componentDidLoad() {

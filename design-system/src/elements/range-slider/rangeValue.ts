@@ -1,4 +1,4 @@
-import { fromLocaleText } from '../../helpers/localeNumbers';
+import { readNumber } from '../../helpers/localeNumbers';
 
 interface Range {
   min: number;
@@ -27,11 +27,10 @@ export const parseRangeValue = (value: unknown, { min, max, multipleKnobs }: Ran
 export const writeRangeValue = (numbers: number[], multipleKnobs?: boolean) =>
   multipleKnobs ? `[${numbers.join(', ')}]` : String(numbers[0]);
 
-/** Reads what is typed above a knob. Where knobs stand on whole numbers, 1.500 is no fraction but a grouped number. */
+/** Reads what is typed above a knob. Where knobs stand on whole numbers, 1,500 is no fraction but a grouped number. */
 export const parseTyped = (text: string, step: number) => {
-  const [, whole, fraction = ''] = /^([1-9]\d{0,2}(?:[.,]\d{3})+)(?:[.,](\d*))?$/.exec(text) ?? [];
-  const isGrouped = whole && Number.isInteger(step);
-  return Number.parseFloat(isGrouped ? `${whole.replace(/\D/g, '')}.${fraction}` : fromLocaleText(text));
+  const isGrouped = Number.isInteger(step) && /^[1-9]\d{0,2}[.,]\d{3}$/.test(text);
+  return Number(isGrouped ? text.replace(/\D/, '') : readNumber(text));
 };
 
 /** The nearest number that a knob can stand for. */

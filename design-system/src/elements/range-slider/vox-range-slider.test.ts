@@ -122,8 +122,9 @@ describe('vox-range-slider', () => {
 
   it.each([
     ['650,50', '650,50', '651'],
-    ['1.500', '1,500', '1.500'],
-    ['1.250,00', '1,250,00', '1.250'],
+    ['1.500', '1.500', '1.500'],
+    ['1,500', '1,500', '1.500'],
+    ['1.250,00', '1.250,00', '1.250'],
     ['30000{Backspace}{Backspace}', '300', '300'],
   ])('takes "%s" in place of what was there, as it is typed', async (keys, typed, left) => {
     const slider = await mount<Slider>(rent);
@@ -195,10 +196,10 @@ describe('vox-range-slider', () => {
     const slider = form.firstElementChild as Slider;
     const submitted: unknown[] = [];
     form.addEventListener('voxSubmit', () => submitted.push(slider.value));
-    await type(fieldsOf(slider)[0]!, '510{Enter}');
-    await expect.poll(() => submitted).toEqual(['[500, 2500]']);
+    await type(fieldsOf(slider)[0]!, '1,510{Enter}');
+    await expect.poll(() => submitted).toEqual(['[1500, 2500]']);
     const inputs = form.shadowRoot!.querySelectorAll<HTMLInputElement>('input[type=hidden]');
-    expect([...inputs].map(({ name, value }) => [name, value])).toEqual([['huur', '[500, 2500]']]);
+    expect([...inputs].map(({ name, value }) => [name, value])).toEqual([['huur', '[1500, 2500]']]);
   });
 
   it('stands still when its range is empty', async () => {

@@ -43,6 +43,8 @@ export class VoxRangeSlider {
   private container?: HTMLElement;
   private control?: API;
   private isReporting = false;
+  /** The number typed last, until its knob has taken it. */
+  private typed = Number.NaN;
   /** Whose field is being typed in: it keeps its text, wherever its knob goes. */
   private typedIn?: number;
   private readonly directionObserver = new MutationObserver(() => this.renewControl());
@@ -274,13 +276,15 @@ export class VoxRangeSlider {
     return states.find(({ valid }) => !valid) ?? requiredValidator('filled');
   };
 
-  private getTyped(index: number) {
-    return parseTyped(this.inputElements[index]?.value ?? '', this.step);
+  /** Before the field is left, tidies its text and takes groups for a fraction. */
+  private readTyped(index: number) {
+    this.typed = parseTyped(this.inputElements[index]?.value ?? '', this.step);
   }
 
-  private applyInputChange(index: number, isCommit: boolean) {
-    const typed = this.getTyped(index);
-    if (!Number.isFinite(typed)) return;
+  private applyTyped(index: number, isCommit: boolean) {
+    const { typed } = this;
+    if (isCommit) this.typed = Number.NaN;
+    if (Number.isNaN(typed)) return;
     const number = isCommit ? snapToStep(typed, this) : typed;
     const numbers = moveKnob(this.parsedValue, index, Math.min(Math.max(number, this.min), this.max));
     if (isCommit) this.showNumber(index, number);
@@ -292,26 +296,25 @@ export class VoxRangeSlider {
   }
 
   private onInputInput = (event: Event, index: number) => {
-    this.applyInputChange(index, false);
+    this.readTyped(index);
+    this.applyTyped(index, false);
     emitSubInputInput(this, event);
   };
 
   private onInputChange = (event: Event, index: number) => {
-    const typed = this.getTyped(index);
-    // Before the field tidies its text, and takes groups for a fraction.
-    if (Number.isFinite(typed)) this.showNumber(index, typed);
+    this.readTyped(index);
     emitSubInputChange(this, event);
   };
 
   private onInputBlur = async (event: Event, index: number) => {
     event.stopPropagation();
-    this.applyInputChange(index, true);
+    this.applyTyped(index, true);
     await this.validate();
     emitSubInputBlur(this, event);
   };
 
   private onInputSubmit = (index: number) => {
-    this.applyInputChange(index, true);
+    this.applyTyped(index, true);
     void this.validate(true);
   };
 

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/app/store/hooks';
-import { type FilterBlockName, filterBlocks } from '../filterDefinitions';
+import { type FilterKey, filterBlocks } from '../filterDefinitions';
 import { selectFilters } from '../filtersSlice';
 import { useFilterConfigurations } from '../useFilterConfigurations';
 import { useSavedZoekprofiel } from '../useSavedZoekprofiel';
 import type { AppZoekprofiel } from '../zoekprofielMapping';
 import { CategoryBlock } from './CategoryBlock';
 import { FilterBlock } from './FilterBlock';
-import { getBlock, getFiltersInBlock, getVisibleOptions } from './filterBlocks';
+import { getFiltersInBlock, getVisibleOptions } from './filterBlocks';
 
 interface FilterListProps {
   /** Shows this saved profile, to read only, in place of the filters in use. */
@@ -25,8 +25,8 @@ export const FilterList = ({ zoekprofiel, noResultsView = null }: FilterListProp
   if (!configurations) return null;
   const isProfile = !!zoekprofiel;
 
-  const rowsOf = (block: FilterBlockName) =>
-    getFiltersInBlock(getBlock(block), {
+  const rowsOf = (block: FilterKey[]) =>
+    getFiltersInBlock(block, {
       configurations,
       lists: zoekprofiel ?? lists,
       savedCategories: saved?.additionalCategories,
@@ -34,7 +34,7 @@ export const FilterList = ({ zoekprofiel, noResultsView = null }: FilterListProp
     });
   const parkingCount = getVisibleOptions(configurations.parkingStorageTypes).length;
   const officeCount = getVisibleOptions(configurations.officeSpaceTypes).length;
-  const allRows = filterBlocks.flatMap(rowsOf);
+  const allRows = Object.values(filterBlocks).flatMap(rowsOf);
   if (allRows.length === 0) return noResultsView;
   if (parkingCount + officeCount === 0) return <FilterBlock blockData={allRows} isProfile={isProfile} />;
 
@@ -42,18 +42,18 @@ export const FilterList = ({ zoekprofiel, noResultsView = null }: FilterListProp
     <>
       <FilterBlock
         title={t('filterPage.categories.general')}
-        blockData={rowsOf('general')}
+        blockData={rowsOf(filterBlocks.general)}
         isProfile={isProfile}
       />
       <FilterBlock
         title={t('filterPage.categories.dwelling')}
-        blockData={rowsOf('dwelling')}
+        blockData={rowsOf(filterBlocks.dwelling)}
         isProfile={isProfile}
       />
       {parkingCount > 0 && (
         <CategoryBlock
           category="parkingStorage"
-          blockData={rowsOf('parkingStorage')}
+          blockData={rowsOf(filterBlocks.parkingStorage)}
           typeCount={parkingCount}
           isProfile={isProfile}
         />
@@ -61,7 +61,7 @@ export const FilterList = ({ zoekprofiel, noResultsView = null }: FilterListProp
       {officeCount > 0 && (
         <CategoryBlock
           category="officeSpace"
-          blockData={rowsOf('officeSpace')}
+          blockData={rowsOf(filterBlocks.officeSpace)}
           typeCount={officeCount}
           isProfile={isProfile}
         />

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { configurations, createConfigurations } from '../../testing/filterFixture';
-import { filterBlocks } from '../filterDefinitions';
+import { filterBlocks, filterDefinitions } from '../filterDefinitions';
 import type { ExtraCategory, FilterLists } from '../model';
-import { getBlock, getFiltersInBlock } from './filterBlocks';
+import { getFiltersInBlock } from './filterBlocks';
 
 const types = (...ids: number[]) => ids.map((id) => ({ id, naam: 'in an earlier language' }));
 
@@ -37,11 +37,6 @@ it('shows a filter whose choices are all hidden, but not one without any', () =>
   expect(rows).toEqual([{ key: 'doelgroepen', visibleOptions: [], selectedOptions: [] }]);
 });
 
-it('shows the filters in the order of their blocks and places', () => {
-  expect(filterBlocks.map(getBlock)).toEqual([
-    ['locaties', 'huurprijs', 'modelCategorieen'],
-    ['doelgroepen', 'nieuwbouw', 'dwellingTypes', 'woningsoorten', 'slaapkamers'],
-    ['parkingStorageTypes'],
-    ['officeSpaceTypes'],
-  ]);
+it('has a place for every filter', () => {
+  expect(Object.values(filterBlocks).flat().sort()).toEqual(Object.keys(filterDefinitions).sort());
 });

@@ -1,5 +1,5 @@
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
-import { type FilterBlockName, type FilterKey, FilterType, filterEntries } from '../filterDefinitions';
+import { type FilterKey, FilterType } from '../filterDefinitions';
 import type { Choice, ExtraCategory, FilterConfiguration, FilterConfigurations, FilterLists } from '../model';
 
 type Option = Choice | LocatieOption;
@@ -10,12 +10,6 @@ export interface FilterRow {
   visibleOptions: Option[];
   selectedOptions: Option[];
 }
-
-export const getBlock = (name: FilterBlockName) =>
-  filterEntries
-    .filter(([, { block }]) => block === name)
-    .sort(([, one], [, other]) => one.place - other.place)
-    .map(([key]) => key);
 
 export const getVisibleOptions = ({ options }: FilterConfiguration<Option>) =>
   options.filter((option) => !('hidden' in option && option.hidden));
