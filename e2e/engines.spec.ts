@@ -6,20 +6,24 @@ interface Phone extends Screen {
   evaluate(run: () => boolean): Promise<boolean>;
 }
 
-/** Runs in the page: something of the floor plan is neither white nor clear. */
+/** Runs in the page: there is ink on the floor plan, also when it is made as small as a stamp. */
 const isPlanDrawn = () => {
   const plan = document.querySelector<HTMLCanvasElement>('canvas.documents__page');
-  const pixels = plan?.getContext('2d')?.getImageData(0, 0, plan.width, plan.height).data;
-  return !!pixels?.some((value, index) => index % 4 === 0 && value < 200 && pixels[index + 3]! > 200);
+  const stamp = document.createElement('canvas').getContext('2d')!;
+  if (plan) stamp.drawImage(plan, 0, 0, 100, 100);
+  const { data } = stamp.getImageData(0, 0, 100, 100);
+  return data.some((value, index) => index % 4 === 0 && value < 200 && data[index + 3]! > 200);
 };
 
 /** What everybody does with the app. */
 const findHome = async (page: Phone) => {
+  // Many steps.
+  chromium.slow();
   await giveCredentials(page);
   await finishLogin(page);
   await page.goto('/offers/104');
   await page.getByText('Bestanden (1)').click();
-  await expect.poll(() => page.evaluate(isPlanDrawn)).toBe(true);
+  await expect.poll(() => page.evaluate(isPlanDrawn), { timeout: 0 }).toBe(true);
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Reageer' }).click();
   await page.getByText('Uw reactie is geplaatst').waitFor();

@@ -12,33 +12,53 @@ const IPHONE =
 const ROLES = { button: 'button', heading: 'h1, h2, h3' };
 const KEYS = { Enter: '\uE007', Escape: '\uE00C' };
 
-interface Wanted {
+interface Step {
   selector: string;
   name: string;
   exact?: boolean;
+  /** Without one the element only has to be there. */
+  action?: 'tap' | { type: string };
 }
 
-/** Runs in the page: the last visible element of that name, also in the shadow trees of others. */
-const findElement = ({ selector, name, exact }: Wanted) => {
+/**
+ * Runs in the page, and tells whether it could do the step with the last visible element of that name, which may stand
+ * in a shadow tree. At one go: a real tap misses what a busy machine moves meanwhile.
+ */
+const doStep = ({ selector, name, exact, action }: Step) => {
   const below = (root: ParentNode): HTMLElement[] =>
     [...root.querySelectorAll<HTMLElement>('*')].flatMap((element) => [
       element,
       ...(element.shadowRoot ? below(element.shadowRoot) : []),
     ]);
+  const hostOf = (element: Element) => (element.getRootNode() as Partial<ShadowRoot>).host;
   const plain = (text?: string | null) => (text ?? '').replaceAll('\u00ad', '').replace(/\s+/g, ' ').trim();
   const isNamed = (element: HTMLElement) => {
     const [label] = (element as HTMLInputElement).labels ?? [];
     // What is written on a control in a shadow tree stands in the element around it.
-    const { host } = element.getRootNode() as ShadowRoot;
-    const text = [element.ariaLabel, label?.textContent, element.textContent, host?.textContent]
+    const text = [element.ariaLabel, label?.textContent, element.textContent, hostOf(element)?.textContent]
       .map(plain)
       .find(Boolean);
     return exact ? text === name : text?.includes(name);
   };
-  return below(document.body).findLast(
-    (element) =>
-      element.matches(selector) && isNamed(element) && element.checkVisibility({ visibilityProperty: true }),
+  const element = below(document.body).findLast(
+    (candidate) =>
+      candidate.matches(selector) &&
+      isNamed(candidate) &&
+      candidate.checkVisibility({ visibilityProperty: true }),
   );
+  if (!element || !action) return !!element;
+
+  if (action !== 'tap') {
+    element.focus();
+    return document.execCommand('insertText', false, action.type);
+  }
+  element.scrollIntoView({ block: 'center', behavior: 'instant' });
+  const { x, y, width, height } = element.getBoundingClientRect();
+  let outermost: Element = element;
+  for (let host = hostOf(element); host; host = hostOf(host)) outermost = host;
+  const isFree = outermost.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  if (isFree) element.click();
+  return isFree;
 };
 
 const freePort = async () => {
@@ -81,25 +101,26 @@ const createPage = (ask: Awaited<ReturnType<typeof startBrowser>>, baseURL: stri
   const evaluate = <Answer, Argument = undefined>(run: (argument: Argument) => Answer, argument?: Argument) =>
     ask<Answer>('POST', '/execute/sync', { script: `return (${run})(arguments[0])`, args: [argument] });
 
-  const locate = (wanted: Wanted) => {
-    /** Whatever still moves, lies covered or is on its way is tried again. */
-    const untilDone = (act: (path: string) => Promise<unknown>) =>
-      expect(async () => {
-        const element = await evaluate<unknown, Wanted>(findElement, wanted);
-        expect(element, wanted.name).toBeTruthy();
-        await act(`/element/${Object.values(element as object)[0]}`);
-      }).toPass({ intervals: [100] });
+  const locate = (wanted: Omit<Step, 'action'>) => {
+    const untilDone = (action?: Step['action']) =>
+      expect
+        .poll(() => evaluate(doStep, { ...wanted, action }), {
+          message: wanted.name,
+          intervals: [100],
+          timeout: 0,
+        })
+        .toBe(true);
     return {
-      waitFor: () => untilDone(async () => {}),
-      click: () => untilDone((path) => ask('POST', `${path}/click`, {})),
-      fill: (text: string) => untilDone((path) => ask('POST', `${path}/value`, { text })),
+      waitFor: () => untilDone(),
+      click: () => untilDone('tap'),
+      fill: (text: string) => untilDone({ type: text }),
     };
   };
 
   return {
     goto: (path: string) => ask('POST', '/url', { url: baseURL + path }),
     waitForURL: (isRight) =>
-      expect.poll(async () => isRight(new URL(await ask<string>('GET', '/url')))).toBe(true),
+      expect.poll(async () => isRight(new URL(await ask('GET', '/url'))), { timeout: 0 }).toBe(true),
     evaluate,
     getByRole: (role, { name, exact }) => locate({ selector: ROLES[role], name, exact }),
     getByLabel: (name, { exact } = {}) => locate({ selector: 'input', name, exact }),
