@@ -16,4 +16,4 @@ if (!chromiumPath()) {
   process.exit(1);
 }
 // The journey in WebKit is left out without it.
-if (!hasWebKit()) install('webkit2gtk-driver', 'xvfb');
+if (!hasWebKit()) install('webkit2gtk-driver', 'xvfb', '--no-install-recommends');
