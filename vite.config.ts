@@ -3,8 +3,7 @@ import react from '@vitejs/plugin-react';
 import { build as bundle } from 'esbuild';
 import { defineConfig, type HtmlTagDescriptor, type Plugin, type ResolvedConfig } from 'vite';
 import { appFiles } from './scripts/appFiles.ts';
-import { customer, settings } from './scripts/customer.ts';
-import { insistingLibraries } from './scripts/insistingLibraries.ts';
+import { customer, look, settings } from './scripts/customer.ts';
 import { missingHosts } from './scripts/missingHosts.ts';
 import { oldestBrowsers } from './scripts/oldestBrowsers.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
@@ -72,6 +71,9 @@ const hostPage: Plugin = {
 const chunks = [
   // Apart, the browser reads them side by side; and they stay in its cache when only the app changes.
   { name: 'react', test: /node_modules\/(react|react-dom|scheduler)\// },
+  // Libraries ask once for parts of their own: these come with the rest, so that they can't get lost.
+  { name: 'frames', test: /\/@ionic\/.*\.js$/ },
+  { name: 'plugins', test: /\/@capacitor\// },
   { name: 'libraries', test: /node_modules|design-system/, tags: ['$initial' as const] },
   { name: 'app', tags: ['$initial' as const] },
   { name: 'customer', test: new RegExp(`/customers/|/src/themes/(${customer}|base)/`) },
@@ -82,23 +84,12 @@ const chunks = [
   // The first page's own, what tells of a lost network, and what most of the others share.
   { name: 'elements', test: /\/design-system\/dist\/esm\/vox-(alert|backdrop|button|config)\.entry/ },
   { name: 'elements', test: /\/design-system\/dist\/esm\//, minShareCount: 8 },
-  // Of the page frames: small, and asked for at each start.
-  { name: 'gestures', test: /\/@ionic\/core\/components\/p-/, maxModuleSize: 4000 },
 ];
 
 const path = (folder: string) => new URL(folder, import.meta.url).pathname;
 
 export default defineConfig({
-  plugins: [
-    react(),
-    themeStylesheets(),
-    ownTokensOnly(),
-    hostPage,
-    appFiles,
-    missingHosts,
-    unusedParts(),
-    insistingLibraries(),
-  ],
+  plugins: [react(), themeStylesheets(), ownTokensOnly(), hostPage, appFiles, missingHosts, unusedParts()],
   resolve: {
     alias: {
       '@': path('src'),
@@ -110,6 +101,7 @@ export default defineConfig({
   define: {
     __APP_VERSION__: JSON.stringify(version),
     __APP_CUSTOMER__: JSON.stringify(customer),
+    __APP_FONTS__: JSON.stringify(look.fonts.families),
     __APP_SETTINGS__: JSON.stringify(settings),
   },
   optimizeDeps: { exclude: ['vox-design-system'] },

@@ -33,12 +33,41 @@ const stylesForOldestBrowsers = {
     (await transform(code, { loader: 'css', target: oldestBrowsers, minifyWhitespace: true })).code,
 };
 
+const loadOnce = 'var loadModule = (cmpMeta, hostRef, hmrVersionId) => {';
+const loadInsistingly = `
+const awaitedBundles = {};
+var loadModule = (cmpMeta, hostRef) => {
+  const bundleId = cmpMeta.$lazyBundleId$;
+  const load = () => loadOnce(cmpMeta, hostRef);
+  return cmpModules.has(bundleId) ? load() : (awaitedBundles[bundleId] ??= untilLoaded(load)).then(load);
+};
+var loadOnce = (cmpMeta, hostRef, hmrVersionId) => {
+  const consoleError = (error) => { throw error; };`;
+
+let isInsisting = false;
+/** Stencil's runtime only notes that a file got lost, and gives up: a form would go out without its fields. */
+const insistOnElements = {
+  name: 'insist-on-elements',
+  transform(code: string) {
+    if (!code.includes(loadOnce)) return;
+    isInsisting = true;
+    const helper = JSON.stringify(join(__dirname, 'src/helpers/untilLoaded'));
+    return {
+      code: `import { untilLoaded } from ${helper};\n${code.replace(loadOnce, loadInsistingly)}`,
+      map: null,
+    };
+  },
+  buildEnd(this: { error: (message: string) => never }) {
+    if (!isInsisting) this.error(`The runtime has no "${loadOnce}" any more`);
+  },
+};
+
 export const config: Config = {
   namespace: 'vox-design-system',
   globalStyle: 'src/styles/global.scss',
   outputTargets: [{ type: 'dist', esmLoaderPath: '../loader' }],
   bundles: registryBundles,
-  plugins: [sass(), stylesForOldestBrowsers],
+  plugins: [sass(), stylesForOldestBrowsers, insistOnElements],
   // Libraries as modules, of which only the used parts are built in.
   nodeResolve: { exportConditions: ['default', 'module', 'import'] },
   // A class on the host would be wiped by the class that a page gives the element.

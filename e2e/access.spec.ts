@@ -2,7 +2,16 @@ import { DEMO_CODE, EMPLOYEE } from '../services/data/people';
 import { expectAccessible } from './accessibility';
 import { control, expect, test } from './app';
 import { openTab } from './pages';
-import { ACCESS_CODE, chooseCode, finishLogin, giveCredentials, next, signIn, typeCode } from './signIn';
+import {
+  ACCESS_CODE,
+  chooseCode,
+  fillCredentials,
+  finishLogin,
+  giveCredentials,
+  next,
+  signIn,
+  typeCode,
+} from './signIn';
 
 test('the first login: each step can be used by everyone, and mistakes can be mended', async ({
   page,
@@ -175,19 +184,30 @@ test('changes the access code', async ({ page }) => {
 });
 
 test('nothing of a user is left after the logout', async ({ page }) => {
+  // Two logins.
+  test.slow();
   await signIn(page);
   const stored = () => page.evaluate(() => Object.keys(localStorage));
   await expect.poll(stored).toEqual(['state']);
-  // The page that it leaves stays mounted.
+  await openTab(page, 'Reacties');
+  await page.getByRole('tab', { name: 'Historie' }).click();
+  await expect(page).toHaveURL(/view=past/);
   await openTab(page, 'Meer');
   await page.getByRole('button', { name: 'Uitloggen' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
   await expect(page).toHaveURL('/login');
   await expect.poll(stored).toEqual([]);
-  await giveCredentials(page, 'nieuw');
+  await fillCredentials(page, 'nieuw');
   await expect(page.getByText('Gelukt!')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeHidden();
   expect(await stored()).toEqual([]);
+
+  await finishLogin(page);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/offers/);
+  await expect(page.locator('ion-router-outlet > .ion-page')).toHaveCount(1);
+  await openTab(page, 'Reacties');
+  await expect(page).toHaveURL(/view=current/);
 });
 
 test('a member of staff looks along by a link that works once', async ({ page, consoleErrors }) => {

@@ -146,18 +146,55 @@ test('a lost stylesheet comes without a new start: somebody may be typing alread
   consoleErrors.length = 0;
 });
 
+/** A host page of a version whose files the server has no longer. */
+const makeOld = async (route: Route) => {
+  const response = await route.fetch();
+  const body = (await response.text()).replace(/index-[^/]+\.js/, 'index-old.js');
+  await route.fulfill({ response, body });
+};
+
 test('a host page that is older than the files of the server is asked for anew', async ({
   page,
   consoleErrors,
 }) => {
-  const makeOld = async (route: Route) => {
-    const response = await route.fetch();
-    const body = (await response.text()).replace(/index-[^/]+\.js/, 'index-old.js');
-    await route.fulfill({ response, body });
-  };
   await page.route('/', makeOld, { times: 1 });
   await page.goto('/', { waitUntil: 'commit' });
   await page.getByRole('button', { name: 'Aan de slag' }).waitFor();
+  consoleErrors.length = 0;
+});
+
+const lastingFaults: Record<string, (page: Page) => Promise<unknown>> = {
+  'the host page comes from an old cache': (page) => page.route('/login', makeOld),
+  'a content blocker keeps a script away': (page) =>
+    page.route(/\/libraries-[^/]+\.js$/, (route, request) =>
+      request.resourceType() === 'script' ? route.abort('blockedbyclient') : route.fallback(),
+    ),
+  'a new version has taken the page away, and the old one comes back': async (page) => {
+    await page.route('/', (route) => route.fulfill({ body: 'new version' }));
+    await page.route(/\/LoginPage-[^/]+\.js$/, (route) => route.fulfill({ status: 404 }));
+  },
+};
+for (const [fault, cause] of Object.entries(lastingFaults)) {
+  test(`the app starts again once, then says that something is wrong: ${fault}`, async ({
+    page,
+    consoleErrors,
+  }) => {
+    const starts = countStarts(page);
+    await cause(page);
+    await page.goto('/login', { waitUntil: 'commit' });
+    await expect(page.getByText('Probeer opnieuw')).toBeVisible();
+    expect(starts).toHaveLength(2);
+    consoleErrors.length = 0;
+  });
+}
+
+test('elements that a new version has taken away start the app anew', async ({ page, consoleErrors }) => {
+  const starts = countStarts(page);
+  await page.route('/', (route) => route.fulfill({ body: 'new version' }));
+  await page.route(/\/vox-[^/]+\.js$/, (route) => route.fulfill({ status: 404 }));
+  await page.goto('/login', { waitUntil: 'commit' });
+  await expect.poll(() => starts).toHaveLength(2);
+  await page.close();
   consoleErrors.length = 0;
 });
 

@@ -15,7 +15,7 @@ export const load = async <Module>(file: string) => (await runnerImport<Module>(
 const { defaultSettings } = await load<typeof import('../customers/defaultSettings')>(
   'customers/defaultSettings.ts',
 );
-const { look } = await load<{ look: Look }>(`src/themes/${customer}/look.ts`);
+export const { look } = await load<{ look: Look }>(`src/themes/${customer}/look.ts`);
 const ownFile = `customers/${customer}/baseConfig.ts`;
 const own = existsSync(ownFile) && (await load<{ baseConfig: Partial<BaseConfig> }>(ownFile)).baseConfig;
 

@@ -1,5 +1,6 @@
 declare const __APP_VERSION__: string;
 declare const __APP_CUSTOMER__: string;
+declare const __APP_FONTS__: import('@/themes/base/lookForm').FontFamily[];
 declare const __APP_SETTINGS__: import('@/app/config/config').BaseConfig;
 
 interface Window {

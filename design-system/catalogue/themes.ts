@@ -1,3 +1,4 @@
+import { fontFaces } from '../../src/themes/base/fontFaces';
 import type { Look } from '../../src/themes/base/lookForm';
 import { stylesheetOf } from '../../src/themes/base/stylesheet';
 
@@ -10,5 +11,5 @@ export const themes = ['default', ...looks.keys()];
 
 export const applyTheme = async (theme: string) => {
   const look = await looks.get(theme)?.();
-  style.textContent = look ? stylesheetOf(look) : '';
+  style.textContent = look ? fontFaces(look.fonts.families) + stylesheetOf(look) : '';
 };

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import {
   changeSorting,
@@ -40,15 +39,12 @@ export const useReactionsSorting = () => {
   const dispatch = useAppDispatch();
   const actueelSorting = useAppSelector(selectActueelSorting);
   const historischSorting = useAppSelector(selectHistorischSorting);
-  // A page in the background must not fill the storage again that a logout has just emptied.
-  const isMissing = useSessionIsValid() && (!actueelSorting || !historischSorting);
   useEffect(() => {
-    if (!isMissing) return;
     const active = { actueel: actueelSorting, historisch: historischSorting };
     for (const [sortingType, options] of defaults) {
       const first = options.find(({ isDefault }) => isDefault);
       if (!active[sortingType] && first) dispatch(changeSorting({ sortingType, option: first }));
     }
-  }, [dispatch, isMissing, actueelSorting, historischSorting]);
+  }, [dispatch, actueelSorting, historischSorting]);
   return { optionsActueel, optionsHistorisch, actueelSorting, historischSorting };
 };

@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
 import { LogoutDrawer } from '@/access/unlock/LogoutDrawer';
+import { useInAppBrowserMessageEventHandlers } from '@/app/browser/messageHandlers';
 import { isNative } from '@/app/platform/shell';
 import { useAppSelector } from '@/app/store/hooks';
+import { useDownloadListener } from '@/housing/hooks/useDownloadListener';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
 import { lazyPage } from '@/shell/routing/lazyPage';
@@ -10,8 +13,12 @@ import { useLoadAhead } from './useLoadAhead';
 
 const AppFooterMenu = () => <FooterMenu navItems={useNavItems()} />;
 
-const ZoekendeForChat = () => {
+/** What the home seeker has on every page. */
+const ZoekendeServices = () => {
   useZoekendeForChat();
+  const [, addMessageHandler] = useInAppBrowserMessageEventHandlers();
+  const downloadListener = useDownloadListener();
+  useEffect(() => addMessageHandler(downloadListener).remove, [addMessageHandler, downloadListener]);
   return null;
 };
 
@@ -28,7 +35,7 @@ export const AppContent = () => {
       <Routes />
       <AppFooterMenu />
       {isNative() && <PushNotifications />}
-      <ZoekendeForChat />
+      <ZoekendeServices />
       <OwnFilters />
       <LogoutDrawer />
     </>

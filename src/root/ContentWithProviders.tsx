@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-import { useInAppBrowserMessageEventHandlers } from '@/app/browser/messageHandlers';
 import { getQyConfig } from '@/app/config/config';
 import { useNetworkStatusAlert } from '@/app/hooks/networkStatus';
 import { useFetchErrorInterceptor } from '@/app/request/fetchInterceptor';
@@ -8,7 +6,6 @@ import { AuthenticationProvider } from '@/app/session/authenticationProvider';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { useAppRating } from '@/app/store/useAppRating';
 import { useLoginLink } from '@/housing/client/authApiSlice';
-import { useDownloadListener } from '@/housing/hooks/useDownloadListener';
 import { useFetchErrorHandler } from '@/housing/hooks/useFetchErrorHandler';
 import { useLogin } from '@/housing/hooks/useLogin';
 import { useZoekendeIdFromToken } from '@/housing/hooks/useZoekendeIdFromToken';
@@ -28,12 +25,6 @@ const useAppListeners = () => {
   useAppRating(RATING_THRESHOLDS);
   useNetworkStatusAlert();
   useFetchErrorInterceptor(useFetchErrorHandler());
-  const [, addMessageHandler] = useInAppBrowserMessageEventHandlers();
-  const downloadListener = useDownloadListener();
-  useEffect(() => {
-    const { remove } = addMessageHandler(downloadListener);
-    return remove;
-  }, [addMessageHandler, downloadListener]);
 };
 
 const ContentWithAuthenticationProvider = () => {

@@ -1,12 +1,10 @@
 import { LoggingService } from '@/app/logging/loggingService';
 import { guardTaps } from '@/shell/ui/heldTaps';
-import { reloadForCode } from './reloadForCode';
 import { customer, environment } from './selection';
 import { setup } from './setup';
 
 const start = async () => {
   console.log(`${customer} - ${environment}`);
-  reloadForCode();
   guardTaps();
   try {
     await setup();

@@ -10,6 +10,7 @@ import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { configureAppStore } from '@/app/store/store';
 import { registerFunctionalities } from '@/shell/content/functionalities/functionalityRegistry';
 import { registerPlugins } from '@/shell/content/plugins/pluginRegistry';
+import { fontFaces } from '@/themes/base/fontFaces';
 import { setupI18n } from '@/translations/setupI18n';
 import { App } from './App';
 import { customerConfig } from './customerConfig';
@@ -23,6 +24,12 @@ const showAppName = (appName: string) => {
   title.textContent = appName;
   document.querySelector('title')?.remove();
   document.head.append(title);
+};
+
+const addFonts = (assetHost: string) => {
+  const style = document.createElement('style');
+  style.textContent = fontFaces(__APP_FONTS__, assetHost);
+  document.head.append(style);
 };
 
 /** Asks early for what the first page would wait for. Whoever needs it hears of a failure. */
@@ -40,6 +47,7 @@ export const setup = async () => {
   setEnvironmentConfig(config);
   prepareFirstPage();
   setAssetHost(config.designSystemAssetHost);
+  addFonts(config.designSystemAssetHost);
   showAppName(config.appName);
   registerFunctionalities(functionalities);
   registerPlugins(plugins);

@@ -42,7 +42,7 @@ export const readNumber = (text: string) => {
   const own = getDecimalSign();
   const other = own === ',' ? '.' : ',';
   for (const [decimal, thousands] of [own + other, other + own, own + own, other + other]) {
-    const pattern = `^(-?)(\\d*|\\d{1,3}(?:[${thousands}]\\d{3})+)(?:[${decimal}](\\d*))?$`;
+    const pattern = `^(-?)(\\d*|[1-9]\\d{0,2}(?:[${thousands}]\\d{3})+)(?:[${decimal}](\\d*))?$`;
     const [, minus, whole = '', fraction = ''] = new RegExp(pattern).exec(amount) ?? [];
     if (whole || fraction) return `${minus}${whole.replace(/\D/g, '')}.${fraction}`;
   }

@@ -1,16 +1,13 @@
 import { type ComponentType, type ReactElement, useRef, useState } from 'react';
 import { useAuthentication } from '@/app/session/authenticationProvider';
-import { AuthenticationService } from '@/app/session/authenticationService';
+import { endFormerLogin } from '@/app/session/endFormerLogin';
 import {
   handleFulfilledLogin,
   handleOtpCredentials,
   handleRejectedLogin,
   userSetOtpCredentials,
-  userSetTokens,
 } from '@/app/session/userSlice';
-import { useAppSelector, useAppStore } from '@/app/store/hooks';
-import { resetAppFC } from '@/app/store/resetApp';
-import { until } from '@/app/store/until';
+import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { StepGroup } from '@/shell/pages/StepGroup';
 import type { WizardStepProps } from '@/shell/pages/wizard';
 import { useLoginState } from './useLoginState';
@@ -45,8 +42,7 @@ export const CredentialsStepGroup = ({
   transitions: _,
   ...group
 }: CredentialsStepGroupProps) => {
-  const store = useAppStore();
-  const { dispatch } = store;
+  const dispatch = useAppDispatch();
   const { login } = useAuthentication();
   const isLoggedIn = useAppSelector(({ user }) => Boolean(user.token));
   const [username, setUsername] = useState('');
@@ -70,13 +66,8 @@ export const CredentialsStepGroup = ({
   const startLogin = async () => {
     if (isLoggingIn.current) return;
     isLoggingIn.current = true;
-    // On a phone that doesn't answer a logout takes a while. It would sweep this login away with the old one.
-    await until(store, ({ user }) => !user.isLoggingOut);
-    // The phone may still hold a locked login: it must not pass for the outcome of this one,
-    // nor come back unlocked when this one is given up halfway.
-    dispatch(userSetTokens(undefined, undefined));
     try {
-      if (await AuthenticationService.hasStoredLogin()) await dispatch(resetAppFC());
+      await dispatch(endFormerLogin());
       const outcome = await login(username, password);
       if ('mfaToken' in outcome) await handleOtpCredentials(dispatch)(outcome);
       else await handleFulfilledLogin(dispatch)(outcome);

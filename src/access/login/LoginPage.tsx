@@ -3,7 +3,6 @@ import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsServi
 import { useFindContentItem } from '@/app/content/useContentItem';
 import { LoggingService } from '@/app/logging/loggingService';
 import { historyRef } from '@/app/navigation/historyRef';
-import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { JwtService } from '@/app/session/jwtService';
 import { ONBOARDING_SHOWN, useOnboardingFlowRedirect } from '@/app/session/useOnboardingFlowRedirect';
 import { userLogout } from '@/app/session/userSlice';
@@ -44,30 +43,13 @@ export const LoginPage = () => {
   const redirectPath = useActivateRedirectUrl() ?? '';
   const consent = useFindContentItem({ type: 'functionality', data: { key: 'analytics-data-message' } });
 
-  const reset = () => {
-    setCredentialsStep(1);
-    wizard.current?.firstStep();
-    dispatch(userLogout());
-  };
-  const start = useOnboardingFlowRedirect({ redirectPath, onReset: reset });
+  const start = useOnboardingFlowRedirect({ redirectPath, onReset: () => dispatch(userLogout()) });
 
   // The records may also fail to load in a later step, where nobody is logged in any more.
   const hasLoginError = useAppSelector(({ user }) => Boolean(user.loginError));
   useEffect(() => {
     if (hasLoginError) wizard.current?.firstStep();
   }, [hasLoginError]);
-
-  const isInView = usePageIsInView();
-  // Who comes back here after a logout may log in as somebody else. The fields are emptied before that:
-  // what is typed into them stays.
-  const isLoggedOutUnseen = useAppSelector(({ user }) => user.isLoggingOut) && !isInView;
-  const [visit, setVisit] = useState(1);
-  useEffect(() => {
-    if (!isLoggedOutUnseen) return;
-    setCredentialsStep(1);
-    wizard.current?.firstStep();
-    setVisit((last) => last + 1);
-  }, [isLoggedOutUnseen]);
 
   const onLogin = () => {
     const id = JwtService.decode(token)?.id;
@@ -101,7 +83,6 @@ export const LoginPage = () => {
         onBackButtonPressed={back}
       >
         <CredentialsStepGroup
-          key={`credentials-${visit}`}
           activeStep={credentialsStep}
           onStepChange={setCredentialsStep}
           LoginIdStep={UsernameStep}

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { getQyConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
-import { AuthenticationService } from '@/app/session/authenticationService';
 import { DigitCodeService } from '@/app/session/digitCodeService';
+import { endFormerLogin } from '@/app/session/endFormerLogin';
 import { SessionService } from '@/app/session/sessionService';
 import { userSaveTokens } from '@/app/session/userSlice';
 import { useAppDispatch } from '@/app/store/hooks';
@@ -32,10 +32,10 @@ const lookAlong = async ({ zoekendeId, username, otp }: LookAlongRequest, dispat
   if (!meekijkenDigitCode) throw new Error('Looking along is not set up for this customer');
   if (!/^\d+$/.test(zoekendeId)) throw new Error('The address names no home seeker');
   const { token } = await authenticationServiceDecoratorQY.passwordlessLogin('qab', username, otp);
+  // Staff look along with one after the other, in the same window.
+  await dispatch(endFormerLogin());
   const [, setZoekendeId] = switchToZoekende();
   setZoekendeId(zoekendeId);
-  // The token comes without a refresh token: an older one would bring its own user back.
-  await AuthenticationService.setRefreshToken(null);
   const [isLocked] = await Promise.all([
     DigitCodeService.setDigitCode(meekijkenDigitCode),
     dispatch(userSaveTokens(token, null)),

@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { useContentItemBySlug } from '@/app/content/useContentItem';
-import { useExitAppOnBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppTheme } from '@/app/theme/themeContext';
 import { DynamicContent } from '@/shell/content/DynamicContent';
@@ -33,8 +32,6 @@ const OnboardingSlider = ({ slug }: { slug: string }) => {
 export const OnboardingPage = ({ redirectPath }: { redirectPath: string }) => {
   const { t } = useTranslation();
   const mayShow = useOnboardingPageRedirect(redirectPath);
-  // After a logout the pages before it belong to the former user.
-  useExitAppOnBackButton();
   const FooterContent = useFooterContentButton({
     title: t('onboarding.start'),
     onClick: () => historyRef.current.replace('/login', { direction: 'forward' }),

@@ -50,7 +50,7 @@ const debug = (message: string, data?: Record<string, unknown>) =>
 /** Without a login there is nothing to unlock. */
 const useNeedsLogin = () => {
   const isInView = usePageIsInView();
-  const isMissing = useAppSelector(({ user }) => !user.loading && !user.token && !user.isLoggingOut);
+  const isMissing = useAppSelector(({ user }) => !user.loading && !user.token);
   // Before the page is seen.
   useLayoutEffect(() => {
     if (isInView && isMissing) historyRef.current.replace('/login', { direction: 'forward' });
@@ -109,10 +109,7 @@ export const ActivatePage = ({
       setPin('');
       if (remaining > 1) showError('login.digitCode.remainingAttempts', { attempts: remaining });
       else if (remaining === 1) showError('login.digitCode.remainingAttemptsFinal');
-      else {
-        showError('login.digitCode.tooManyAttempts');
-        historyRef.current.replace('/login');
-      }
+      else showError('login.digitCode.tooManyAttempts');
     });
   };
 

@@ -5,13 +5,11 @@ import { useAppDispatch } from '@/app/store/hooks';
 import { DynamicContent } from '@/shell/content/DynamicContent';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
-import { useLoginAfterLogout } from './useLoginAfterLogout';
 
 /** For a home seeker whose registration has ended. The only way on is out. */
 export const InschrijvingVerlopenPage = () => {
   const dispatch = useAppDispatch();
   const contentItem = useContentItemBySlug('inschrijving-verlopen');
-  useLoginAfterLogout();
   const leave = () => dispatch(userLogout());
   useHardwareBackButton(BackButtonPriority.PAGE, leave);
 

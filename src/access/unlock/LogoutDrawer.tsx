@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
-import { historyRef } from '@/app/navigation/historyRef';
 import { useAuthentication } from '@/app/session/authenticationProvider';
 import { userLogout } from '@/app/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
@@ -50,27 +49,20 @@ export const LogoutDrawer = () => {
   const dispatch = useAppDispatch();
   const { registerAfterLogoutCallback } = useAuthentication();
   const open = useAppSelector(({ logoutDrawer }) => logoutDrawer.open);
-  const isLoggingOut = useAppSelector(({ user }) => user.isLoggingOut);
   const isOpen = open !== undefined;
 
   useEffect(() => {
     if (!isOpen) return;
     const registration = registerAfterLogoutCallback(() => {
       FirebaseAnalyticsService.logEvent('Logout');
-      dispatch(closeLogoutDrawer());
       const message = t('login.forgotDigitCodeMessage');
       dispatch(toastSetMessage({ message, type: ToastType.SUCCESS, duration: 6000, includeClose: true }));
-      historyRef.current.replace('/login', { direction: 'forward' });
     });
     return () => registration.remove();
   }, [isOpen, registerAfterLogoutCallback, dispatch, t]);
 
-  const logoutAndGoToLogin = () => {
-    if (!isLoggingOut) dispatch(userLogout());
-  };
-  const close = () => {
-    if (!isLoggingOut) dispatch(closeLogoutDrawer());
-  };
+  const logoutAndGoToLogin = () => dispatch(userLogout());
+  const close = () => dispatch(closeLogoutDrawer());
 
   const Content = open === LogoutDrawerType.FORGOT_DIGITCODE ? ForgotDigitCodeContent : LogoutContent;
   return (

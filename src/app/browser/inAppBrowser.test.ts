@@ -190,6 +190,24 @@ describe('on the phone', () => {
     expect(logEvent).not.toHaveBeenCalled();
   });
 
+  it('closes no hidden window on an iPhone, which would close the next one instead', async () => {
+    simulateShell({ platform: 'ios' });
+    const lost = await openWindow();
+    lost.send('loaderror', { url: loginLink, code: -2 });
+    expect(isCovered()).toBe(false);
+
+    const download = vi.fn((_data: unknown, hide: () => void) => hide());
+    for (const isHidden of [true, false]) {
+      const window = await openWindow({ inAppBrowserMessageEventListeners: [download] });
+      window.send('loadstop', { url: `${portal}/documenten` });
+      await expect.poll(() => window.show).toHaveBeenCalledOnce();
+      if (isHidden) window.send('message', { data: {} });
+      InAppBrowserService.closeInAppBrowser(store.dispatch, 'IdleSession');
+      expect(window.close).toHaveBeenCalledTimes(isHidden ? 0 : 1);
+    }
+    expect(lost.close).not.toHaveBeenCalled();
+  });
+
   it('goes to a login link in the app itself when no window is asked for', async () => {
     await click({ login: true });
     expect(page.location.href).toBe(loginLink);

@@ -39,6 +39,9 @@ const PATIENCE = 30_000;
 /** The one in-app browser window that is open. */
 export const browserRef: { current?: InAppBrowserWindow } = {};
 
+/** Whether it lies over the app: not before its first page, nor while a document is read. */
+let isVisible = false;
+
 /** The app is covered until the window shows its first page. */
 let stopWaiting = () => {};
 
@@ -81,7 +84,9 @@ const closeInAppBrowser = (dispatch: AppDispatch, source: string) => {
   if (!window) return;
   browserRef.current = undefined;
   stopWaiting();
-  window.close();
+  // An iPhone can't close a hidden window: it would close the next one, as soon as that is hidden.
+  if (isVisible || getPlatform() !== 'ios') window.close();
+  isVisible = false;
   reportFocus(dispatch);
   dispatch(closeBackdrop());
   FirebaseAnalyticsService.logEvent('closeInAppBrowser', { source });
@@ -108,7 +113,14 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
   /** The app may have locked while the page was on its way, or hidden. What is shown immediately needs no login. */
   const reveal = async () => {
     if (!showImmediately && (await SessionService.isLocked())) close('IdleSession');
-    else if (browserRef.current === window) window.show();
+    else if (browserRef.current === window) {
+      isVisible = true;
+      window.show();
+    }
+  };
+  const hide = () => {
+    isVisible = false;
+    window.hide();
   };
   const show = () => {
     isShown = true;
@@ -159,7 +171,7 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
     window.addEventListener('message', ({ data }) => {
       // Other sites may post whatever they like; only the portal is listened to.
       if (!LinkService.isToPublicUrl(loadedUrl)) return;
-      handle(data, () => window.hide(), reveal);
+      handle(data, hide, reveal);
     });
   }
 

@@ -7,22 +7,50 @@ export interface NavigationState {
   [key: string]: unknown;
 }
 
-const readIndex = () => (window.history.state as { idx?: unknown } | null)?.idx;
+/** What the history library keeps in an entry of the browser's history. */
+interface EntryState {
+  idx?: unknown;
+  usr?: { turn?: number } | null;
+}
 
-/** The position of the current entry among the app's own; the history library keeps it in the entry. */
-export const historyIndex = (): number => {
-  const index = readIndex();
-  return Number.isInteger(index) ? (index as number) : 0;
-};
+/** In place of the path of an entry that was made for a former user. */
+const FORGOTTEN = '';
 
 /** The path of every entry up to the current one. */
-export const historyPaths: (string | undefined)[] = [];
+const paths: string[] = [];
 
-/** Keeps them for when the page is loaded anew, as phones do after a while in the background. */
-const STORED_PATHS = 'historyPaths';
+/** When the present user's turn began. Each entry is marked with it, since none can be taken out of the history. */
+let turn = 0;
 
-/** Where the way back that has just begun is to end. */
-let destination: string | undefined;
+/** Both are kept for when the page is loaded anew, as phones do after a while in the background. */
+const STORED_HISTORY = 'history';
+const store = () => SessionStorageService.set(STORED_HISTORY, JSON.stringify({ turn, paths }));
+const readStored = (): { turn: number; paths: string[] } =>
+  JSON.parse(SessionStorageService.get(STORED_HISTORY) ?? '{"turn":0,"paths":[]}');
+
+/** The paths that Back leads through, the current one last. */
+export const getHistoryPaths = (): readonly string[] => paths.slice(paths.lastIndexOf(FORGOTTEN) + 1);
+
+/** The position of the current entry among those of the present user. */
+export const historyIndex = () => getHistoryPaths().length - 1;
+
+const readEntry = () => window.history.state as EntryState | null;
+
+/** Gives the browser's current entry another address, unnoticed by the pages. */
+export const readdressEntry = (address: string) =>
+  window.history.replaceState({ ...readEntry(), usr: { turn } }, '', address);
+
+/** The event that the window has when the browser goes back or forward, before the history hears of it. */
+export const ENTRY_REACHED = 'entryreached';
+
+/** To be called before the history library hears of an entry that it comes to, and takes it as it is. */
+const receiveEntry = (newIndex: number) => {
+  const entry = readEntry();
+  // One of someone else, such as "#part" typed behind the address, comes after the one that was left.
+  if (!Number.isInteger(entry?.idx)) {
+    window.history.replaceState({ ...entry, idx: newIndex, usr: { turn } }, '');
+  } else if ((entry?.usr?.turn ?? 0) !== turn) readdressEntry('/');
+};
 
 /** The portal's addresses end in a slash, which no page of the app has in its path. */
 export const withoutEndSlash = (pathname: string) => pathname.replace(/(.)\/+$/, '$1');
@@ -33,31 +61,33 @@ const toPagePath = (to: To): To => {
 };
 
 const createHistory = () => {
-  // Heard before the library hears of the entry, and takes it as it is.
+  const stored = readStored();
+  turn = stored.turn;
+  paths.push(...stored.paths);
+  receiveEntry(0);
   window.addEventListener('popstate', () => {
-    const { state } = window.history;
-    // One of someone else, such as "#part" typed behind the address, comes after the one that was left.
-    if (!Number.isInteger(readIndex())) {
-      window.history.replaceState({ ...state, idx: historyPaths.length }, '');
-    } else if (destination) {
-      window.history.replaceState({ ...state, usr: null }, '', destination);
-    }
+    window.dispatchEvent(new Event(ENTRY_REACHED));
+    receiveEntry(paths.length);
+  });
+  // Browsers keep a page that was left for another address as it was, with the data and the login of its user.
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted || readStored().turn === turn) return;
+    document.body.replaceChildren();
+    window.location.reload();
   });
   const start = new URL(window.location.href);
   start.pathname = withoutEndSlash(start.pathname);
   if (start.href !== window.location.href) window.history.replaceState(window.history.state, '', start);
   const created = createBrowserHistory();
   const { push, replace } = created;
-  created.push = (to, state) => push(toPagePath(to), state);
-  created.replace = (to, state) => replace(toPagePath(to), state);
+  created.push = (to, state) => push(toPagePath(to), { ...(state as object), turn });
+  created.replace = (to, state) => replace(toPagePath(to), { ...(state as object), turn });
   const follow = ({ pathname }: Location) => {
-    const index = historyIndex();
-    historyPaths[index] = pathname;
-    historyPaths.length = index + 1;
-    SessionStorageService.set(STORED_PATHS, JSON.stringify(historyPaths));
-    destination = undefined;
+    const index = readEntry()?.idx as number;
+    paths[index] = pathname;
+    paths.length = index + 1;
+    store();
   };
-  historyPaths.push(...JSON.parse(SessionStorageService.get(STORED_PATHS) ?? '[]'));
   follow(created.location);
   created.listen(({ location }) => follow(location));
   return created;
@@ -79,21 +109,10 @@ export const goBack = () => {
   else historyRef.current.replace('/');
 };
 
-/**
- * Leaves all pages below `parent` that lie on each other, and that one itself, for the page at `path`, which chooses
- * its tab and view anew. Back leads on from there to what was open before them.
- */
-export const leavePages = (parent: string, path: string) => {
-  const { current } = historyRef;
-  // Tapped again before the browser has gone back.
-  if (destination) return;
-  const index = historyIndex();
-  let first = index;
-  while (historyPaths[first - 1]?.startsWith(parent)) first -= 1;
-  if (historyPaths[first - 1] === path) first -= 1;
-  if (first === index) current.replace(path, { direction: 'back' });
-  else {
-    destination = path;
-    current.go(first - index);
-  }
+/** For the next user of the app: Back and Forward lead to its start, in place of what was opened so far. */
+export const forgetHistory = () => {
+  turn = Date.now();
+  paths.fill(FORGOTTEN, 0, -1);
+  readdressEntry(window.location.href);
+  store();
 };

@@ -31,6 +31,8 @@ it('counts a tap once, also when the phone hands it over again after others', as
 it('counts a message that is tapped while the app shows it once, and after a restart anew', async () => {
   const isNew = await start();
   expect([isNew('shown', false), isNew('shown')]).toEqual([true, false]);
+  // A tap right after the unlock overtakes what still waits for it.
+  expect([isNew('overtaken'), isNew('overtaken', false)]).toEqual([true, false]);
   // The user may not have read it there.
   const isNewAfterwards = await start();
   expect(isNewAfterwards('shown')).toBe(true);

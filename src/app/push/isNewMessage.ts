@@ -14,12 +14,9 @@ const received = new Set<string>();
  */
 export const isNewMessage = ({ id }: PushMessage, isTap: boolean) => {
   if (!id) return true;
-  if (!isTap) {
-    received.add(id);
-    return true;
-  }
   const tapped = TappedMessages.load()?.split('\n') ?? [];
   if (received.has(id) || tapped.includes(id)) return false;
-  TappedMessages.save([...tapped, id].slice(-MANY).join('\n'));
+  if (isTap) TappedMessages.save([...tapped, id].slice(-MANY).join('\n'));
+  else received.add(id);
   return true;
 };

@@ -17,6 +17,9 @@ export const createMessageQueue = () => {
       recipient = user;
     },
     hold(delivery: Delivery) {
+      // Who taps a message has it come a second time, and wants its page.
+      const { id } = delivery.message;
+      if (id) waiting = waiting.filter(({ message }) => message.id !== id);
       waiting.push({ ...delivery, recipient });
     },
     /** What the user may see now. Another user's messages are dropped; without a user all wait on. */

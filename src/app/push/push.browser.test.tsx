@@ -173,8 +173,8 @@ it('holds messages back until their user has unlocked the app', async () => {
   const { onMessage, rerender, unmount } = await renderPush();
   await expect.poll(() => phone.push.register).toHaveBeenCalled();
 
-  phone.send('pushNotificationReceived', { id: 'now' });
-  await expect.poll(() => onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'now' }, undefined);
+  phone.send('pushNotificationReceived', { id: 'at once' });
+  await expect.poll(() => onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'at once' }, undefined);
   onMessage.mockClear();
 
   await SessionService.activateSession();
@@ -193,7 +193,7 @@ it('holds messages back until their user has unlocked the app', async () => {
   await pass(1);
   expect(onMessage.mock.calls).toEqual([
     [{ id: 'first' }, undefined],
-    [{ id: 'second' }, undefined],
+    [{ id: 'second' }, { actionId: 'tap' }],
   ]);
   onMessage.mockClear();
 

@@ -60,11 +60,11 @@ export const usePushNotificationRegistration = (
       ),
       push.onMessage((message) => receive(message).catch(report)),
       push.onTap(({ notification, ...tap }) => receive(notification, tap).catch(report)),
+      SessionService.addListener(SessionService.events.SESSION_ACTIVATED, () => {
+        // Using the app extends the session all the time: what comes in after that may find the app left again.
+        if (!queue.isEmpty()) setTimeout(() => isCurrent && release(), PAUSE_AFTER_UNLOCK);
+      }),
     ];
-    SessionService.addListener(SessionService.events.SESSION_ACTIVATED, () => {
-      // Using the app extends the session all the time: what comes in after that may find the app left again.
-      if (!queue.isEmpty()) setTimeout(() => isCurrent && release(), PAUSE_AFTER_UNLOCK);
-    });
     setListening(true);
     return () => {
       isCurrent = false;

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
 import { addAppMiddleware } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
@@ -39,6 +40,7 @@ const Screen = () => {
   return (
     <>
       <p>Visit {data}</p>
+      <input aria-label="Note" />
       <button type="button" onClick={register}>
         Register
       </button>
@@ -57,7 +59,7 @@ beforeEach(() => {
 
 afterEach(() => vi.unstubAllGlobals());
 
-it('logs out each time the store asks for it, with fresh data for the screens that stay', async () => {
+it('logs out each time the store asks for it, and begins anew at the login', async () => {
   const screen = await render(
     <Provider store={store}>
       <AuthenticationProvider login={vi.fn()} requestLoginLink={vi.fn()}>
@@ -68,8 +70,11 @@ it('logs out each time the store asks for it, with fresh data for the screens th
   await expect.element(screen.getByText('Visit 1')).toBeVisible();
 
   await screen.getByText('Register').click();
+  await screen.getByLabelText('Note').fill('private');
   await screen.getByText('Log out').click();
   await expect.element(screen.getByText('Visit 2')).toBeVisible();
+  await expect.element(screen.getByLabelText('Note')).toHaveValue('');
+  expect(historyRef.current.location.pathname).toBe('/login');
   await expect.poll(() => onAfter).toHaveBeenCalledTimes(1);
 
   await screen.getByText('Log out').click();

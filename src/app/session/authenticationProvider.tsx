@@ -9,21 +9,22 @@ interface LoginFunctions {
   requestLoginLink: (url: string) => { unwrap(): Promise<string | undefined> };
 }
 
-type Authentication = LoginFunctions & ReturnType<typeof useLogoutHandler>;
+type Authentication = LoginFunctions & Omit<ReturnType<typeof useLogoutHandler>, 'isRunning'>;
 
 const AuthenticationContext = createContext<Authentication | undefined>(undefined);
 
+/** All that a user opens stands below this: a logout takes it away, and the next one finds it made anew. */
 export const AuthenticationProvider = ({
   login,
   requestLoginLink,
   children,
 }: LoginFunctions & { children: ReactNode }) => {
-  const { registerBeforeLogoutCallback, registerAfterLogoutCallback } = useLogoutHandler();
+  const { isRunning, registerBeforeLogoutCallback, registerAfterLogoutCallback } = useLogoutHandler();
   const authentication = useMemo(
     () => ({ login, requestLoginLink, registerBeforeLogoutCallback, registerAfterLogoutCallback }),
     [login, requestLoginLink, registerBeforeLogoutCallback, registerAfterLogoutCallback],
   );
-  return <AuthenticationContext value={authentication}>{children}</AuthenticationContext>;
+  return <AuthenticationContext value={authentication}>{!isRunning && children}</AuthenticationContext>;
 };
 
 export const useAuthentication = () => {

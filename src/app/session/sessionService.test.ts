@@ -73,6 +73,7 @@ describe('an activation', () => {
     const listener = vi.fn();
     service.addListener('SESSION_ACTIVATED', listener);
     service.addListener('SESSION_ACTIVATED', listener);
+    service.addListener('SESSION_ACTIVATED', listener)();
     await service.activateSession(lifetime);
     const expireTime = new Date(now + seconds * 1000);
     expect(secure.values.sessionExpireTime).toBe(String(expireTime.getTime()));

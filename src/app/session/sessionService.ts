@@ -35,7 +35,9 @@ export class SessionServiceClass {
   readonly events = { SESSION_ACTIVATED: 'SESSION_ACTIVATED' } as const;
 
   private store?: SessionStore;
-  private readonly listeners: { [Event in SessionEvent]: Listener<Event>[] } = { SESSION_ACTIVATED: [] };
+  private readonly listeners: { [Event in SessionEvent]: Set<Listener<Event>> } = {
+    SESSION_ACTIVATED: new Set(),
+  };
 
   /** Grows whenever the session changes, so that a question asked before cannot undo the change. */
   private turns = 0;
@@ -110,12 +112,18 @@ export class SessionServiceClass {
     this.isValid();
   }
 
+  /** Gives the function that takes exactly this registration back. */
   addListener<Event extends SessionEvent>(event: Event, listener: Listener<Event>) {
-    this.listenersOf(event).push(listener);
+    const listeners = this.listenersOf(event);
+    const registration: Listener<Event> = (payload) => listener(payload);
+    listeners.add(registration);
+    return () => {
+      listeners.delete(registration);
+    };
   }
 
   publish<Event extends SessionEvent>(event: Event, payload: SessionEvents[Event]) {
-    for (const listener of this.listenersOf(event)) listener(payload);
+    for (const listener of [...this.listenersOf(event)]) listener(payload);
   }
 
   /** The epoch when there is no session. */

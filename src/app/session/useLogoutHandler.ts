@@ -1,5 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
+import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { showBackdrop } from '@/app/store/sections/backdrop';
 import { type LogoutCallback, logOut } from './logOut';
 
 const createRegistry = () => {
@@ -22,16 +24,23 @@ const createRegistry = () => {
 export const useLogoutHandler = () => {
   const dispatch = useAppDispatch();
   const isRequested = useAppSelector(({ user }) => user.isLoggingOut);
-  const isRunning = useRef(false);
+  const [isRunning, setRunning] = useState(false);
   const [{ before, after }] = useState(() => ({ before: createRegistry(), after: createRegistry() }));
 
-  useEffect(() => {
-    if (!isRequested || isRunning.current) return;
-    isRunning.current = true;
+  // Together with what it changes in the store: no page sees its user go.
+  useLayoutEffect(() => {
+    if (!isRequested || isRunning) return;
+    setRunning(true);
+    dispatch(showBackdrop());
     dispatch(logOut({ before: before.getCallbacks(), after: after.getCallbacks() })).finally(() => {
-      isRunning.current = false;
+      historyRef.current.replace('/login', { direction: 'forward' });
+      setRunning(false);
     });
-  }, [dispatch, isRequested, before, after]);
+  }, [dispatch, isRequested, isRunning, before, after]);
 
-  return { registerBeforeLogoutCallback: before.register, registerAfterLogoutCallback: after.register };
+  return {
+    isRunning,
+    registerBeforeLogoutCallback: before.register,
+    registerAfterLogoutCallback: after.register,
+  };
 };

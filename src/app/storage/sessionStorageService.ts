@@ -13,4 +13,10 @@ export const SessionStorageService = {
       sessionStorage.setItem(key, text);
     } catch {}
   },
+
+  clear() {
+    try {
+      sessionStorage.clear();
+    } catch {}
+  },
 };

@@ -1,11 +1,14 @@
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { LoggingService } from '@/app/logging/loggingService';
+import { forgetHistory } from '@/app/navigation/historyRef';
 import { push } from '@/app/platform/push';
 import { isNative } from '@/app/platform/shell';
 import { TappedMessages } from '@/app/push/isNewMessage';
 import { AvatarService } from '@/app/session/avatarService';
 import { LocalStorageService } from '@/app/storage/localStorageService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
+import { SessionStorageService } from '@/app/storage/sessionStorageService';
 import { StorageService } from '@/app/storage/storageService';
 import { ChosenLanguage } from '@/app/text/chosenLanguage';
 import { attempt } from './attempt';
@@ -23,8 +26,15 @@ const steps: Record<string, () => unknown> = {
     LocalStorageService.clear();
     for (const [text, value] of kept) if (value) text.save(value);
   },
+  'forget the way here': () => {
+    SessionStorageService.clear();
+    forgetHistory();
+  },
   'clear the tray of messages': () => push.clearTray(),
-  'reset analytics': () => FirebaseAnalyticsService.reset(),
+  'reset analytics': () => {
+    LoggingService.setUserId(undefined);
+    return FirebaseAnalyticsService.reset();
+  },
   'log out of the chat': () => SunshineConversationsService.logoutUser(),
 };
 

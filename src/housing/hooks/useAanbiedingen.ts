@@ -9,6 +9,6 @@ export const useAanbiedingen = (skip = false) => {
     { zoekendeId, language },
     { skip: skip || isTooEarly, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  // The last ones may be the last user's.
+  // Those of another home seeker are none of these.
   return { ...after(skip ? [] : required, query), data: query.currentData };
 };

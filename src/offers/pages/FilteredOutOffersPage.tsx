@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/app/store/hooks';
 import { OfferList } from '../list/OfferList';
@@ -7,21 +6,17 @@ import { useFilteredOutOffers } from '../offerQueries';
 import { OffersSortingUpdatedBy, selectOffersView } from '../offersSlice';
 import { useSpecialListCategory } from './offersTabs';
 import { SpecialListPage } from './SpecialListPage';
-import { useSortedListScrollUp } from './useSortedListScrollUp';
 
 /** What the home seeker may react to but the filters leave out. */
 export const FilteredOutOffersPage = () => {
   const { t } = useTranslation();
-  const list = useRef<HTMLDivElement>(null);
   const search = useFilteredOutOffers(useSpecialListCategory());
   const isPhotoView = useAppSelector(selectOffersView) === 'photo';
-  useSortedListScrollUp(list, OffersSortingUpdatedBy.FILTERED_OUT);
   return (
     <SpecialListPage
       title={t('offerList.button.filteredOutOffers.title')}
       offersSortingUpdater={OffersSortingUpdatedBy.FILTERED_OUT}
       search={search}
-      listRef={list}
     >
       {(offers) => (
         <>

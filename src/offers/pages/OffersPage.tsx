@@ -6,6 +6,7 @@ import { useZoekende } from '@/housing/hooks/useZoekende';
 import { RefreshWrapper } from '@/shell/content/refresh/RefreshWrapper';
 import { MainPage } from '@/shell/pages/MainPage';
 import { lazyPage } from '@/shell/routing/lazyPage';
+import { useKeptPlace } from '@/shell/scroll/useKeptPlace';
 import { useScrollUp } from '@/shell/scroll/useScrollUp';
 import { Paper } from '@/shell/ui/Paper';
 import { MultipleViewsHeaderRadioButtons } from '@/shell/views/MultipleViewsHeaderRadioButtons';
@@ -66,6 +67,7 @@ const OffersBody = () => {
   const sorting = useAppSelector(selectActiveSorting(sortingType));
   const filters = useAppSelector(selectFilters);
   const sortedBy = useAppSelector(selectActiveSortingUpdatedBy);
+  useKeptPlace(list);
   useScrollUp({ sorting, filters }, list, !!sortedBy && sortedBy !== OffersSortingUpdatedBy.SUITABLE);
 
   const selectedWoningTypeCategorie = getTabCategory(tab);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
@@ -12,7 +12,6 @@ import { OfferListTitle } from '../list/OfferListTitle';
 import { useTipberichtOffers } from '../offerQueries';
 import { OffersSortingUpdatedBy } from '../offersSlice';
 import { SpecialListPage } from './SpecialListPage';
-import { useSortedListScrollUp } from './useSortedListScrollUp';
 
 interface ConfirmGoBackDrawerProps {
   open: boolean;
@@ -52,18 +51,15 @@ export const TipberichtOffersPage = () => {
   const [query] = useQuery();
   const [day] = useState(() => parseDay(query.get('datum')));
   const [isLeaving, setLeaving] = useState(false);
-  const list = useRef<HTMLDivElement>(null);
   const search = useTipberichtOffers(day);
   const askToLeave = () => setLeaving(true);
   useHardwareBackButton(BackButtonPriority.PAGE, askToLeave);
-  useSortedListScrollUp(list, OffersSortingUpdatedBy.SUITABLE);
   return (
     <>
       <SpecialListPage
         title={t('offerList.button.tipberichtOffers.title', { date: formatDate(day) })}
         offersSortingUpdater={OffersSortingUpdatedBy.SUITABLE}
         search={search}
-        listRef={list}
         onGoBack={askToLeave}
       >
         {(offers) => (

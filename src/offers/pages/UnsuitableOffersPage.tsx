@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/app/store/hooks';
 import { OfferList, PAGE_LENGTH } from '../list/OfferList';
@@ -7,21 +6,17 @@ import { useUnsuitableOffers } from '../offerQueries';
 import { OffersSortingUpdatedBy, selectOffersView } from '../offersSlice';
 import { useSpecialListCategory } from './offersTabs';
 import { SpecialListPage } from './SpecialListPage';
-import { useSortedListScrollUp } from './useSortedListScrollUp';
 
 /** What the home seeker may not react to. */
 export const UnsuitableOffersPage = () => {
   const { t } = useTranslation();
-  const list = useRef<HTMLDivElement>(null);
   const search = useUnsuitableOffers(useSpecialListCategory(), PAGE_LENGTH);
   const isPhotoView = useAppSelector(selectOffersView) === 'photo';
-  useSortedListScrollUp(list, OffersSortingUpdatedBy.UNSUITABLE);
   return (
     <SpecialListPage
       title={t('offerList.button.unsuitableOffers.title')}
       offersSortingUpdater={OffersSortingUpdatedBy.UNSUITABLE}
       search={search}
-      listRef={list}
     >
       {(offers) => (
         <>

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxIcon, VoxLink } from 'vox-design-system/react';
-import { useLoginAfterLogout } from '@/access/unlock/useLoginAfterLogout';
 import { historyRef } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { userLogout } from '@/app/session/userSlice';
@@ -70,7 +69,6 @@ export const InschrijvingVerlopen = ({ options = {} }: { options?: EndedProps })
   const { data: zoekende, isFetching, isLoading, isError } = useZoekende();
   const isEnded = Boolean(zoekende?.inschrijfgegevens.uitschrijfReden);
   const isActive = !isFetching && !isError && zoekende !== undefined && !isEnded;
-  useLoginAfterLogout();
 
   useEffect(() => {
     if (isInView && isActive) historyRef.current.replace('/offers');

@@ -8,12 +8,12 @@ import { OAuthClientProvider } from '@/kits/two-factor/OAuthClientProvider';
 import type { MfaContextValue } from '@/kits/two-factor/steps/mfaContext';
 import { Answer } from '@/shell/ui/Answer';
 
-type Settings = MfaContextValue['plugin'];
-
-const AccountSettings = ({ zoekendeId, totp }: Settings & { zoekendeId: string }) => {
-  const isUnlocked = useSessionIsValid();
-  const query = useGetAccountQuery(isUnlocked ? { zoekendeId: Number(zoekendeId) } : skipToken);
-  useRegisterRefetch(query.refetch, !isUnlocked);
+/** The two-factor settings of the account that is logged in. */
+export const MultiFactorAuthentication = ({ totp }: MfaContextValue['plugin']) => {
+  const zoekendeId = useZoekendeIdFromToken();
+  const mayAsk = useSessionIsValid() && Boolean(zoekendeId);
+  const query = useGetAccountQuery(mayAsk ? { zoekendeId: Number(zoekendeId) } : skipToken);
+  useRegisterRefetch(query.refetch, !mayAsk);
   return (
     <Answer query={query} skeleton={null}>
       {({ username }) => (
@@ -23,11 +23,4 @@ const AccountSettings = ({ zoekendeId, totp }: Settings & { zoekendeId: string }
       )}
     </Answer>
   );
-};
-
-/** The two-factor settings of the account that is logged in. */
-export const MultiFactorAuthentication = ({ totp }: Settings) => {
-  const zoekendeId = useZoekendeIdFromToken();
-  // The page outlives a logout: the next user starts with settings of their own.
-  return zoekendeId && <AccountSettings key={zoekendeId} zoekendeId={zoekendeId} totp={totp} />;
 };

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react/pure';
 import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { historyRef, leavePages } from '@/app/navigation/historyRef';
+import { forgetHistory, historyRef } from '@/app/navigation/historyRef';
+import { leavePages } from '@/app/navigation/leavePages';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
 import { ErrorBoundary } from '../frame/ErrorBoundary';
@@ -295,13 +296,21 @@ test('the hardware back button belongs to the page in view', async () => {
   expect(windowClosed).toHaveBeenCalledTimes(1);
 });
 
-test('the hardware back button leaves the app from its first page', async () => {
+test('a new user gets to no page of the one before, and leaves the app from their first', async () => {
   const exit = vi.spyOn(app, 'exit').mockResolvedValue(undefined);
-  const { state } = window.history;
-  window.history.replaceState({ ...state, idx: 0 }, '');
+  for (const path of ['/offers/1', '/offers/2', '/offers/3']) history.push(path);
+  history.back();
+  await expectPage('/offers/2');
+  forgetHistory();
+  history.replace('/profile');
+  await expectPage('/profile');
   pressBack();
   await expect.poll(() => exit.mock.calls.length).toBe(1);
-  window.history.replaceState(state, '');
+  history.forward();
+  await expectPage('/offers');
+  history.back();
+  await expectPage('/profile');
+  history.back();
   await expectPage('/offers');
 });
 

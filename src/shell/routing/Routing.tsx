@@ -1,6 +1,6 @@
 import './pageFramework';
 import './routing.css';
-import { type ComponentType, useEffect, useLayoutEffect } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { goBack, historyIndex, historyRef } from '@/app/navigation/historyRef';
 import { useCurrentLocation } from '@/app/navigation/pageLocation';
@@ -26,8 +26,6 @@ export interface RoutingProps {
   footerMenuRoutes: readonly string[];
 }
 
-const stack = new PageStack();
-
 // Heard before any page is drawn: the footers of the new page then set it again.
 historyRef.current.listen(() => document.documentElement.style.removeProperty('--footer-space'));
 
@@ -48,6 +46,7 @@ export const Routing = ({
   sessionLifetime,
   footerMenuRoutes,
 }: RoutingProps) => {
+  const [stack] = useState(() => new PageStack());
   const { pathname } = useCurrentLocation();
   const isPrivate = findRoute(routes, pathname)?.route.privateRoute ?? false;
 
@@ -59,7 +58,8 @@ export const Routing = ({
 
   useLayoutEffect(() => {
     stack.animationFor = (change) => transitionAnimation(chooseTransition(change, routes, footerMenuRoutes));
-  }, [routes, footerMenuRoutes]);
+  }, [stack, routes, footerMenuRoutes]);
+  useLayoutEffect(() => stack.start(), [stack]);
 
   return (
     <PageOutlet

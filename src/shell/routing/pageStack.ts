@@ -1,7 +1,7 @@
 import type { AnimationBuilder, IonLifeCycleContext } from '@ionic/react';
 import type { Action, Location } from 'history';
 import type { ContextType } from 'react';
-import { historyIndex, historyPaths, historyRef, type NavigationState } from '@/app/navigation/historyRef';
+import { getHistoryPaths, historyIndex, historyRef, type NavigationState } from '@/app/navigation/historyRef';
 import type { PageLocation } from '@/app/navigation/pageLocation';
 import { createPageEvents } from './pageEvents';
 import { focusPage, rememberFocus } from './pageFocus';
@@ -55,9 +55,7 @@ export class PageStack {
   private readonly listeners = new Set<() => void>();
 
   constructor() {
-    const history = historyRef.current;
-    this.follow(history.location, 'REPLACE');
-    history.listen(({ location, action }) => this.follow(location, action));
+    this.follow(historyRef.current.location, 'REPLACE');
   }
 
   get isEmpty() {
@@ -71,11 +69,18 @@ export class PageStack {
     };
   };
 
-  /** Called on each rendering; a new element means that the pages, too, were made anew. */
+  /** Keeps up with the history until the returned function is called. */
+  start = () => {
+    const history = historyRef.current;
+    // The first page may have sent the user on already.
+    if (history.location !== this.pages[0]?.location) this.follow(history.location, 'REPLACE');
+    return history.listen(({ location, action }) => this.follow(location, action));
+  };
+
+  /** Called on each rendering. */
   attach = (outlet: HTMLIonRouterOutletElement | null) => {
     if (!outlet || outlet === this.outlet) return;
     this.outlet = outlet;
-    this.shown = undefined;
     outlet.swipeHandler = this.swipeHandler(outlet);
     void this.showNewest();
   };
@@ -98,8 +103,6 @@ export class PageStack {
     else this.direction = asked ?? (action === 'PUSH' || historyIndex() > this.depth ? 'forward' : undefined);
 
     const pageLocation = location as PageLocation;
-    // An error page took the place of all pages: the one that failed must not come back with the others.
-    if (this.outlet && !this.outlet.isConnected) this.pages = [];
     const known = this.pages.some((page) => page.path === path);
     this.setPages(
       known
@@ -116,14 +119,14 @@ export class PageStack {
     if (this.busy || !this.outlet) return;
     this.busy = true;
     for (;;) {
-      const entering = this.pageOf(historyPaths.at(-1));
+      const entering = this.pageOf(getHistoryPaths().at(-1));
       const leaving = this.shown;
       const frame = entering?.view.frame;
       // No frame yet: the page is still being made, or it only sends the user on.
       if (!entering || !frame?.isConnected || entering.view === leaving?.view) break;
       const { direction } = this;
       this.shown = entering;
-      this.depth = historyPaths.length - 1;
+      this.depth = historyIndex();
       frame.classList.add('ion-page-invisible');
       if (leaving?.view.frame) rememberFocus(leaving.view.frame);
       await this.outlet.commit(frame, leaving?.view.frame, {
@@ -141,7 +144,7 @@ export class PageStack {
   }
 
   private dropUnreachable() {
-    const reachable = new Set(historyPaths.slice(-KEPT_PAGES));
+    const reachable = new Set(getHistoryPaths().slice(-KEPT_PAGES));
     const kept = this.pages.filter(({ path, view }) => view === this.shown?.view || reachable.has(path));
     if (kept.length < this.pages.length) this.setPages(kept);
   }
@@ -152,12 +155,12 @@ export class PageStack {
     let left: StackPage | undefined;
     return {
       canStart: () => {
-        const page = this.pageOf(historyPaths.at(-2));
+        const page = this.pageOf(getHistoryPaths().at(-2));
         return !this.busy && !!page?.view.frame && page.view !== this.shown?.view;
       },
       onStart: () => {
         this.busy = true;
-        below = this.pageOf(historyPaths.at(-2));
+        below = this.pageOf(getHistoryPaths().at(-2));
         left = this.shown;
         if (!below?.view.frame || !left) return;
         below.view.frame.classList.add('ion-page-invisible');
@@ -175,7 +178,7 @@ export class PageStack {
           hide(left?.view.frame);
           if (below?.view.frame) focusPage(below.view.frame);
           // The app may have moved on by itself under the finger.
-          if (historyPaths.at(-1) === left?.path) historyRef.current.back();
+          if (getHistoryPaths().at(-1) === left?.path) historyRef.current.back();
         } else {
           hide(below?.view.frame);
           below?.view.events.ionViewWillLeave();
@@ -183,7 +186,7 @@ export class PageStack {
           left?.view.events.ionViewWillEnter();
           left?.view.events.ionViewDidEnter();
         }
-        if (historyPaths.at(-1) !== left?.path) void this.showNewest();
+        if (getHistoryPaths().at(-1) !== left?.path) void this.showNewest();
       },
     };
   }

@@ -1,9 +1,7 @@
 import { elementTokens } from './elementTokens';
 import { group, withPrefix } from './entries';
 import { globalTokens, phoneFontSizes } from './globalTokens';
-import type { FontFamily, Look, Tokens } from './lookForm';
-
-const fontFolder = '/@norvo-design-system-assets/15.25.17/fonts';
+import type { Look, Tokens } from './lookForm';
 
 const insets = (value: string) => ({ 'pane-inset-x': value, 'pane-inset-y': value });
 const gutters = (value: string) => ({ 'grid-gutter-x': value, 'grid-gutter-y': value });
@@ -39,19 +37,6 @@ export const tokensOf = (look: Look): Tokens => ({
   ...look.tokens,
 });
 
-const fontFaces = ({ name, faces }: FontFamily) =>
-  faces.map(
-    ({ file, weight, style = 'normal' }) => `@font-face {
-  font-family: "${name}";
-  font-style: ${style};
-  font-weight: ${weight};
-  font-display: fallback;
-  size-adjust: 100%;
-  src: url("${fontFolder}/${file}.woff2") format("woff2");
-}
-`,
-  );
-
 const rootRule = (tokens: Tokens, indent = '') =>
   [
     `${indent}:root {`,
@@ -59,10 +44,9 @@ const rootRule = (tokens: Tokens, indent = '') =>
     `${indent}}\n`,
   ].join('\n');
 
-/** The stylesheet of a customer's theme: font faces, tokens and what changes with the width. */
+/** The stylesheet of a customer's theme: tokens and what changes with the width. */
 export const stylesheetOf = (look: Look) =>
   [
-    ...look.fonts.families.flatMap(fontFaces),
     rootRule(tokensOf(look)),
     ...bands.map(([query, values], index) => {
       const own = index === 0 ? look.phoneTokens : undefined;

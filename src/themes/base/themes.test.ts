@@ -2,7 +2,9 @@ import { createElement, Fragment } from 'react';
 import { renderToStaticMarkup } from 'react-dom/server';
 import { describe, expect, it, vi } from 'vitest';
 import { defaultSettings } from '../../../customers/defaultSettings';
+import { createAssets } from '../../../services/assets/assets';
 import { contrast } from './colours';
+import { fontFaces } from './fontFaces';
 import type { Look } from './lookForm';
 import { stylesheetOf, tokensOf } from './stylesheet';
 import type { CustomerThemeBuilder } from './themeRecord';
@@ -48,6 +50,15 @@ describe.each(themes)('the theme of $name', ({ look, tokens, loadBuilder }) => {
     const colours = [...tokens.keys()].filter((name) => /^--vox-(text-)?color-/.test(name));
     const isColour = /^(#([\da-f]{3}|[\da-f]{6}|[\da-f]{8})|rgba\(\d+, \d+, \d+, [\d.]+\))$/i;
     expect(colours.filter((name) => !isColour.test(resolved(tokens, name)))).toEqual([]);
+  });
+
+  it('has all its fonts on the asset host', async () => {
+    const assets = createAssets();
+    const css = fontFaces(look.fonts.families, 'https://assets.test');
+    const addresses = [...css.matchAll(/url\("([^"]*)/g)].map(([, address]) => new URL(address!));
+    const answers = await Promise.all(addresses.map((address) => assets.request(address.pathname)));
+    const missing = addresses.filter(({ host }, index) => host !== 'assets.test' || !answers[index]!.ok);
+    expect(missing.map(String)).toEqual([]);
   });
 
   // Text colours that a customer sets itself stay as they are.

@@ -80,6 +80,7 @@ describe('vox-input-number', () => {
     ['1,234.50', '1234,50'],
     ['1.500', '1500,00'],
     ['12.5', '12,50'],
+    ['0.125', '0,13'],
   ])('takes "%s" as %s where it shows groups, and so it is sent', async (keys, expected) => {
     const form = await mount(
       '<vox-form><vox-input-number min-decimal-places="2" max-decimal-places="2" separate-thousands></vox-input-number></vox-form>',

@@ -303,7 +303,7 @@ export class VoxInputNumber {
         onVoxChange={this.takeValue}
         onVoxValidate={this.onValidate}
         // Enter sends the number before the field is left.
-        onVoxFormDoSubmit={() => this.format(this.value ?? '')}
+        onVoxFormDoSubmit={() => this.includeInForm && this.format(this.value ?? '')}
         onKeyDown={this.onKeyDown}
         onBeforeInput={this.onBeforeInput}
         onPaste={this.onPaste}

@@ -120,6 +120,17 @@ describe('vox-range-slider', () => {
     expect(textsOf(slider)).toEqual(['2.500', '2.500']);
   });
 
+  it('leaves a knob where it was put after its number was typed', async () => {
+    const slider = await mount<Slider>(rent);
+    const [lower] = fieldsOf(slider);
+    await type(lower!, '500');
+    slider.value = '[0, 2500]';
+    await settled();
+    lower!.blur();
+    await settled();
+    expect([slider.value, textsOf(slider)]).toEqual(['[0, 2500]', ['0', '2.500']]);
+  });
+
   it.each([
     ['650,50', '650,50', '651'],
     ['1.500', '1.500', '1.500'],

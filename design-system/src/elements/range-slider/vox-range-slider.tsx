@@ -43,8 +43,6 @@ export class VoxRangeSlider {
   private container?: HTMLElement;
   private control?: API;
   private isReporting = false;
-  /** The number typed last, until its knob has taken it. */
-  private typed = Number.NaN;
   /** Whose field is being typed in: it keeps its text, wherever its knob goes. */
   private typedIn?: number;
   private readonly directionObserver = new MutationObserver(() => this.renewControl());
@@ -276,14 +274,12 @@ export class VoxRangeSlider {
     return states.find(({ valid }) => !valid) ?? requiredValidator('filled');
   };
 
-  /** Before the field is left, tidies its text and takes groups for a fraction. */
   private readTyped(index: number) {
-    this.typed = parseTyped(this.inputElements[index]?.value ?? '', this.step);
+    return parseTyped(this.inputElements[index]?.value ?? '', this.step);
   }
 
   private applyTyped(index: number, isCommit: boolean) {
-    const { typed } = this;
-    if (isCommit) this.typed = Number.NaN;
+    const typed = this.readTyped(index);
     if (Number.isNaN(typed)) return;
     const number = isCommit ? snapToStep(typed, this) : typed;
     const numbers = moveKnob(this.parsedValue, index, Math.min(Math.max(number, this.min), this.max));
@@ -296,13 +292,14 @@ export class VoxRangeSlider {
   }
 
   private onInputInput = (event: Event, index: number) => {
-    this.readTyped(index);
     this.applyTyped(index, false);
     emitSubInputInput(this, event);
   };
 
   private onInputChange = (event: Event, index: number) => {
-    this.readTyped(index);
+    const typed = this.readTyped(index);
+    // Before the field tidies its text, and takes groups for a fraction.
+    if (!Number.isNaN(typed)) this.showNumber(index, typed);
     emitSubInputChange(this, event);
   };
 
@@ -330,6 +327,7 @@ export class VoxRangeSlider {
         voxId={`${this.voxId}-${index + 1}`}
         separateThousands
         disabled={this.disabled}
+        includeInForm={false}
         componentTabIndex={this.componentTabIndex}
         inputAria={{ label: this.getName(index) }}
         forceInvalid={isInvalid ? (isLast ? 'WithStatusIcon' : 'WithoutStatusIcon') : 'None'}

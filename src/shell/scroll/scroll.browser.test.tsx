@@ -2,6 +2,7 @@ import { DefaultIonLifeCycleContext, IonLifeCycleContext } from '@ionic/react';
 import { useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { useKeptPlace } from './useKeptPlace';
 import { useScrollUp } from './useScrollUp';
 
 const List = ({
@@ -14,6 +15,7 @@ const List = ({
   cards?: string[];
 }) => {
   const list = useRef<HTMLDivElement>(null);
+  useKeptPlace(list);
   useScrollUp(order, list, skip);
   return (
     <div data-testid="page" style={{ height: 100, overflow: 'auto' }}>

@@ -1,0 +1,30 @@
+import { expect, test } from './app';
+import { openTab } from './pages';
+import { signIn } from './signIn';
+
+// Off by default in tests: browsers keep the last pages of a window in memory, and show them again by Back.
+test.use({
+  launchOptions: async ({ launchOptions }, use) =>
+    use({ ...launchOptions, ignoreDefaultArgs: ['--disable-back-forward-cache'] }),
+});
+
+test('a page that the browser has kept does not come back after a logout', async ({ page }) => {
+  await signIn(page);
+  await openTab(page, 'Profiel');
+  const name = page.getByRole('heading', { name: 'Noor van Dalen' });
+  await expect(name).toBeVisible();
+
+  await page.evaluate(() => window.addEventListener('pageshow', () => document.body.classList.add('kept')));
+
+  await page.goto('/more-menu');
+  await page.goBack({ waitUntil: 'commit' });
+  await expect(page.locator('.kept')).toBeVisible();
+  await page.goForward({ waitUntil: 'commit' });
+
+  await page.getByRole('button', { name: 'Uitloggen' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
+  await expect(page).toHaveURL('/login');
+  await page.goBack({ waitUntil: 'commit' });
+  await expect(page).toHaveURL('/onboarding');
+  await expect(name).toBeHidden();
+});
