@@ -127,6 +127,15 @@ it.each(['digitCode', 'AUTH_TOKEN'])('goes on only when the phone has stored the
   });
 });
 
+it('asks for the access code again with the keypad where it was', async () => {
+  await show(<ProtectStepGroup />);
+  await page.getByRole('button', { name: 'Ga verder' }).click();
+  const key = await page.getByRole('button', { name: '1', exact: true }).findElement();
+  await type('13579', 'Kies je persoonlijke toegangscode');
+  await expect.element(page.getByText('Bevestig je persoonlijke toegangscode')).toBeVisible();
+  expect(key.checkVisibility()).toBe(true);
+});
+
 it('tells whether the choice of the finger was stored', async () => {
   await show(<ChangeLoginMethodFn />);
   const finger = page.getByRole('checkbox', { name: 'Vingerafdruk' });

@@ -5,21 +5,18 @@ import { goBack } from '@/app/navigation/historyRef';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { useAppDispatch } from '@/app/store/hooks';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
-import { StepGroup } from '@/shell/pages/StepGroup';
 import { hasDigitCodeReachedLength, isValidPin } from '../protect/accessCode';
 import { DigitCodeStep } from '../protect/DigitCodeStep';
 import { useErrorToast } from '../useErrorToast';
 import './changeDigitCode.css';
 
-const NEW_CODE_STEP = 2;
-
-/** Changes the access code: the current one first, then the new one twice. */
+/** Changes the access code: the current one first, then the new one twice, all on one keypad. */
 export const ChangeDigitCodeFn = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const showError = useErrorToast();
-  const [activeStep, setActiveStep] = useState(1);
   const [currentCode, setCurrentCode] = useState('');
+  const [isKnown, setIsKnown] = useState(false);
   const [newCode, setNewCode] = useState('');
   const [confirmation, setConfirmation] = useState('');
 
@@ -27,21 +24,15 @@ export const ChangeDigitCodeFn = () => {
     setCurrentCode(code);
     if (!hasDigitCodeReachedLength(code)) return;
     const stored = await DigitCodeService.getDigitCode().catch(() => undefined);
-    if (code === stored) {
-      setActiveStep(NEW_CODE_STEP);
-      return;
-    }
+    setIsKnown(code === stored);
+    if (code === stored) return;
     setCurrentCode('');
     showError('login.digitCode.invalidCode');
   };
 
   const choose = (code: string) => {
     setNewCode(code);
-    if (!hasDigitCodeReachedLength(code)) return;
-    if (isValidPin(code)) {
-      setActiveStep(NEW_CODE_STEP + 1);
-      return;
-    }
+    if (!hasDigitCodeReachedLength(code) || isValidPin(code)) return;
     setNewCode('');
     showError('onboarding.digitCodeStep.digitCodeInvalidMessage');
   };
@@ -69,29 +60,28 @@ export const ChangeDigitCodeFn = () => {
     setNewCode('');
     setConfirmation('');
     showError('onboarding.digitCodeStep.errorMessage');
-    setActiveStep(NEW_CODE_STEP);
   };
 
   const caption = (name: string) => t(`functionality.changeDigitCode.${name}`);
+  const getStep = () => {
+    if (!isKnown) {
+      return {
+        caption: caption('changeDigitCodeCaption'),
+        digitCode: currentCode,
+        onDigitCodeChange: checkCurrent,
+      };
+    }
+    return hasDigitCodeReachedLength(newCode)
+      ? {
+          caption: caption('confirmNewDigitCodeCaption'),
+          digitCode: confirmation,
+          onDigitCodeChange: confirm,
+        }
+      : { caption: caption('setNewDigitCodeCaption'), digitCode: newCode, onDigitCodeChange: choose };
+  };
   return (
     <div className="change-digit-code">
-      <StepGroup activeStep={activeStep} onStepChange={setActiveStep}>
-        <DigitCodeStep
-          caption={caption('changeDigitCodeCaption')}
-          digitCode={currentCode}
-          onDigitCodeChange={checkCurrent}
-        />
-        <DigitCodeStep
-          caption={caption('setNewDigitCodeCaption')}
-          digitCode={newCode}
-          onDigitCodeChange={choose}
-        />
-        <DigitCodeStep
-          caption={caption('confirmNewDigitCodeCaption')}
-          digitCode={confirmation}
-          onDigitCodeChange={confirm}
-        />
-      </StepGroup>
+      <DigitCodeStep {...getStep()} />
     </div>
   );
 };

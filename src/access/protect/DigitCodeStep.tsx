@@ -40,7 +40,7 @@ export const DigitCodeStep = ({
     >
       <Paper className="digit-code-card">
         <div className="digit-code">
-          <p ref={setRequest} tabIndex={-1} className="vox-margin-0">
+          <p ref={setRequest} tabIndex={-1} className="vox-margin-0" aria-live="polite">
             {caption}
           </p>
           <PinCode length={DigitCodeService.DIGIT_CODE_LENGTH} pin={digitCode} />

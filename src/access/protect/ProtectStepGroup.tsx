@@ -37,12 +37,11 @@ export const ProtectStepGroup = ({ isActive = true, nextStep, appbarProps }: Wiz
   const { token, refreshToken } = useAppSelector(({ user }) => user);
   const { biometricAuthAvailable } = useBiometricAuthentication();
   const onPhone = isNative();
-  const chooseStep = onPhone ? 2 : 1;
-  const confirmStep = chooseStep + 1;
 
   const [activeStep, setActiveStep] = useState(1);
   const [chosenCode, setChosenCode] = useState('');
   const [confirmation, setConfirmation] = useState('');
+  const isChosen = hasDigitCodeReachedLength(chosenCode);
 
   useEffect(() => {
     if (isActive) return;
@@ -53,13 +52,9 @@ export const ProtectStepGroup = ({ isActive = true, nextStep, appbarProps }: Wiz
 
   const choose = (code: string) => {
     setChosenCode(code);
-    if (!hasDigitCodeReachedLength(code)) return;
-    if (isValidPin(code)) {
-      setActiveStep(confirmStep);
-    } else {
-      setChosenCode('');
-      showError('onboarding.digitCodeStep.digitCodeInvalidMessage');
-    }
+    if (!hasDigitCodeReachedLength(code) || isValidPin(code)) return;
+    setChosenCode('');
+    showError('onboarding.digitCodeStep.digitCodeInvalidMessage');
   };
 
   const store = async (code: string) => {
@@ -80,7 +75,7 @@ export const ProtectStepGroup = ({ isActive = true, nextStep, appbarProps }: Wiz
       showError('functionality.changeLoginMethod.error');
       return;
     }
-    if (onPhone && biometricAuthAvailable) setActiveStep(confirmStep + 1);
+    if (onPhone && biometricAuthAvailable) setActiveStep(activeStep + 1);
     else nextStep?.();
   };
 
@@ -96,7 +91,6 @@ export const ProtectStepGroup = ({ isActive = true, nextStep, appbarProps }: Wiz
     showError('onboarding.digitCodeStep.errorMessage');
     setChosenCode('');
     setConfirmation('');
-    setActiveStep(chooseStep);
   };
 
   return (
@@ -108,15 +102,15 @@ export const ProtectStepGroup = ({ isActive = true, nextStep, appbarProps }: Wiz
       appbarProps={appbarProps}
     >
       {onPhone && <IntroProtectStep />}
+      {/* One step for both: who types the code a second time finds the keypad where it was. */}
       <DigitCodeStep
-        caption={t('onboarding.digitCodeStep.digitCodeCaption')}
-        digitCode={chosenCode}
-        onDigitCodeChange={choose}
-      />
-      <DigitCodeStep
-        caption={t('onboarding.digitCodeStep.confirmingDigitCodeCaption')}
-        digitCode={confirmation}
-        onDigitCodeChange={confirm}
+        caption={t(
+          isChosen
+            ? 'onboarding.digitCodeStep.confirmingDigitCodeCaption'
+            : 'onboarding.digitCodeStep.digitCodeCaption',
+        )}
+        digitCode={isChosen ? confirmation : chosenCode}
+        onDigitCodeChange={isChosen ? confirm : choose}
       />
       {biometricAuthAvailable && <BiometricAuthStep />}
     </StepGroup>

@@ -5,9 +5,10 @@ import {
   isValidElement,
   type ReactNode,
   useId,
+  useLayoutEffect,
   useState,
 } from 'react';
-import { useHeldTaps } from '../ui/heldTaps';
+import { holdTaps } from '../ui/heldTaps';
 import type { WizardStepProps } from './wizard';
 import './pages.css';
 
@@ -47,7 +48,8 @@ export const StepGroup = ({
     setShown({ step: activeStep, direction: activeStep > shown.step ? 'forward' : 'back' });
   }
   const { direction } = shown;
-  useHeldTaps(activeStep);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step comes up in the place of another
+  useLayoutEffect(holdTaps, [activeStep]);
 
   const steps = toSteps(children);
   return steps.map((step, index) => {

@@ -7,6 +7,7 @@ import { forgetHistory, historyRef } from '@/app/navigation/historyRef';
 import { leavePages } from '@/app/navigation/leavePages';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
+import { Command, CommandService } from '@/app/session/commandService';
 import { ErrorBoundary } from '../frame/ErrorBoundary';
 import { TestApp } from '../testing/TestApp';
 import { lazyPage } from './lazyPage';
@@ -312,6 +313,17 @@ test('a new user gets to no page of the one before, and leaves the app from thei
   await expectPage('/profile');
   history.back();
   await expectPage('/offers');
+});
+
+test('a lock covers the page at once', async () => {
+  CommandService.runCommand(Command.CLEAR_SESSION);
+  const places = new Set<number>();
+  while (String(shownPages()) !== '/activate') {
+    await new Promise(requestAnimationFrame);
+    const page = frame('/activate');
+    if (page?.matches(':not(.ion-page-invisible)')) places.add(page.getBoundingClientRect().x);
+  }
+  expect([...places]).toEqual([0]);
 });
 
 test('quick walks end on the right page and only that one', { timeout: 60_000 }, async () => {

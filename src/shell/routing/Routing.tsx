@@ -34,7 +34,7 @@ const goBackOrLeave = () => (historyIndex() > 0 ? goBack() : app.exit());
 
 const lockApp = async () => {
   const isCleared = SessionService.clearSession();
-  historyRef.current.replace('/activate?logout=true', { direction: 'forward' });
+  historyRef.current.replace('/activate?logout=true');
   await isCleared;
 };
 

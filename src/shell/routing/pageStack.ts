@@ -112,6 +112,8 @@ export class PageStack {
             { id: ++this.count, path, location: pageLocation, view: { events: createPageEvents() } },
           ],
     );
+    // A new entry with the same page: what replaces it comes without a movement all the same.
+    if (path === this.shown?.path) this.depth = historyIndex();
     void this.showNewest();
   }
 

@@ -1,10 +1,10 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { focusFrontPage } from '../routing/pageFocus';
 import { getFocusedElement, giveFocus } from './focusedElement';
-import { holdTaps, useHeldTaps } from './heldTaps';
+import { holdTaps } from './heldTaps';
 import './Drawer.css';
 
 interface DrawerProps {
@@ -19,27 +19,38 @@ interface DrawerProps {
   'aria-label'?: string;
 }
 
-let openDrawers = 0;
+/** The last one is in front. */
+const openDrawers: (HTMLElement | null)[] = [];
 
 const covered = new Set<Element>();
 
 /** The pages beneath can't be reached while a drawer is open; toasts, outside the app's frame, can. */
-const useSoleFocus = (isOpen: boolean) => {
+const useSoleFocus = (isOpen: boolean, onClose?: () => void) => {
   const sheet = useRef<HTMLDivElement>(null);
+  const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
     if (!isOpen) return;
     const before = [getFocusedElement(), document.activeElement];
-    openDrawers += 1;
     // A drawer can be opened from a window.
     for (const element of document.querySelectorAll('ion-app, vox-modal[open]')) {
       element.setAttribute('inert', '');
       covered.add(element);
     }
     const opened = sheet.current;
+    openDrawers.push(opened);
     opened?.focus({ preventScroll: true });
+    // Whatever has the focus: a tap beside it takes it away.
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || openDrawers.at(-1) !== opened) return;
+      // Windows beneath listen too.
+      event.stopPropagation();
+      close();
+    };
+    window.addEventListener('keydown', onKeyDown, { capture: true });
     return () => {
-      openDrawers -= 1;
-      if (openDrawers === 0) {
+      window.removeEventListener('keydown', onKeyDown, { capture: true });
+      openDrawers.splice(openDrawers.indexOf(opened), 1);
+      if (openDrawers.length === 0) {
         for (const element of covered) element.removeAttribute('inert');
         covered.clear();
       }
@@ -50,23 +61,6 @@ const useSoleFocus = (isOpen: boolean) => {
     };
   }, [isOpen]);
   return sheet;
-};
-
-const CONTROLS = 'vox-button, vox-link, button, a';
-
-/** An answer can bring buttons into a drawer that is open already. */
-const useHeldTapsOnNewControls = (sheet: RefObject<HTMLElement | null>, isOpen: boolean) => {
-  useEffect(() => {
-    if (!isOpen || !sheet.current) return;
-    const observer = new MutationObserver((changes) => {
-      const added = changes.flatMap(({ addedNodes }) => [...addedNodes]);
-      const hasControls = (node: Node) =>
-        node instanceof Element && (node.matches(CONTROLS) || node.querySelector(CONTROLS));
-      if (added.some(hasControls)) holdTaps();
-    });
-    observer.observe(sheet.current, { childList: true, subtree: true });
-    return () => observer.disconnect();
-  }, [sheet, isOpen]);
 };
 
 /** A sheet that rises from the bottom of the screen. */
@@ -82,9 +76,12 @@ export const Drawer = ({
   const open = usePageIsInView() && isWanted;
   const [isDrawn, setIsDrawn] = useState(open);
   if (open && !isDrawn) setIsDrawn(true);
-  const sheet = useSoleFocus(open);
-  useHeldTaps(open);
-  useHeldTapsOnNewControls(sheet, open);
+  const sheet = useSoleFocus(open, onClose);
+  useLayoutEffect(() => {
+    if (!open) return;
+    holdTaps();
+    return holdTaps;
+  }, [open]);
   // Windows and steppers lie beneath it.
   useHardwareBackButton(BackButtonPriority.WINDOW + 1, () => onClose?.(), open);
 
@@ -96,15 +93,9 @@ export const Drawer = ({
 
   if (!isDrawn) return null;
   return createPortal(
-    // biome-ignore lint/a11y/noStaticElementInteractions: Escape closes it from anywhere inside
     <div
       className={`drawer vox-body ${open ? '' : 'drawer--closing'}`}
       style={{ '--drawer-duration': `${transitionDuration}ms` }}
-      onKeyDown={(event) => {
-        if (event.key !== 'Escape') return;
-        event.stopPropagation();
-        onClose?.();
-      }}
     >
       {/* biome-ignore lint/a11y/noStaticElementInteractions: for fingers; the keyboard has Escape */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: see above */}

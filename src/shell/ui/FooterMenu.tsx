@@ -7,7 +7,7 @@ import { footerMenuClose, footerMenuOpen } from '@/app/store/sections/footerMenu
 import { useAppTheme } from '@/app/theme/themeContext';
 import { BadgeWrapper } from './BadgeWrapper';
 import { ButtonBase, type ButtonBaseProps } from './ButtonBase';
-import { useHeldTaps } from './heldTaps';
+import { holdTaps } from './heldTaps';
 import { Icon } from './Icon';
 import './FooterMenu.css';
 
@@ -64,7 +64,10 @@ export const FooterMenu = ({ navItems }: { navItems: NavItem[] }) => {
   const isOpen = useAppSelector(({ footerMenu }) => footerMenu.open);
   const location = useCurrentLocation();
   const hasMenu = navItems.some(({ path }) => path === location.pathname);
-  useHeldTaps(isOpen);
+
+  useLayoutEffect(() => {
+    if (isOpen) holdTaps();
+  }, [isOpen]);
 
   // Each change of location clears the room that footers take.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above

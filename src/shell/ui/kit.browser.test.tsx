@@ -2,7 +2,7 @@ import { createElement, type ReactNode } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { VoxDrawer, VoxModal } from 'vox-design-system/react';
+import { VoxButton, VoxDrawer, VoxModal } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { createTestStore, TestApp } from '../testing/TestApp';
 import '../frame/Content.css';
@@ -189,6 +189,39 @@ test('a drawer keeps the pages beneath out of reach until the user dismisses it'
   expect(getFocusedElement()).toBe(opener.element());
 });
 
+test('Escape closes the drawer in front, whatever has the focus', async () => {
+  const onClose = vi.fn();
+  await render(
+    <TestApp>
+      {['menu', 'question'].map((name) => (
+        <Drawer key={name} open onClose={() => onClose(name)}>
+          {name}
+        </Drawer>
+      ))}
+    </TestApp>,
+  );
+  getFocusedElement()?.blur();
+  document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+  expect(onClose.mock.calls).toEqual([['question']]);
+});
+
+test('the buttons of a drawer stay in view below a text of any length', async () => {
+  await render(
+    <TestApp>
+      <Drawer open transitionDuration={0}>
+        <div style={{ height: 3000 }} />
+        <div className="drawer-buttons">
+          <VoxButton>Reactie intrekken</VoxButton>
+          <VoxButton>OK</VoxButton>
+        </div>
+      </Drawer>
+    </TestApp>,
+  );
+  for (const name of ['Reactie intrekken', 'OK']) {
+    await expect.element(page.getByRole('button', { name })).toBeInViewport({ ratio: 0.99 });
+  }
+});
+
 test('the focus goes to the title of the page when what opened a drawer has made way for something else', async () => {
   const content = (open: boolean, canReact: boolean) => (
     <TestApp>
@@ -245,23 +278,33 @@ const preferMotion = async (value: string) => {
   await cdp().send('Emulation.setEmulatedMedia', { features });
 };
 
-test('what comes up, changes or goes takes no tap before it could be read, with little motion too', async () => {
+/** On a slow machine the time to read would be over before a test looks: here it passes when the test says so. */
+const keepTime = () => {
+  const names = ['held-taps', 'unread'];
+  const slow = document.head.appendChild(document.createElement('style'));
+  slow.textContent = '.held-taps, .drawer vox-button { animation-delay: 1000s !important }';
+  onTestFinished(() => slow.remove());
+  return () => {
+    for (const animation of document.getAnimations()) {
+      if (animation instanceof CSSAnimation && names.includes(animation.animationName)) animation.finish();
+    }
+  };
+};
+
+const touch = (type: string, x: number, y: number) =>
+  document
+    .elementFromPoint(x, y)!
+    .dispatchEvent(new PointerEvent(type, { clientX: x, clientY: y, bubbles: true, composed: true }));
+const areTapsHeldAt = (x: number, y: number) => document.elementFromPoint(x, y)?.className === 'held-taps';
+
+test('a second tap is no answer to what the first one brought or took away, with little motion too', async () => {
   guardTaps();
   await preferMotion('reduce');
   onTestFinished(() => preferMotion(''));
-  // On a slow machine the time to read would be over before the test looks.
-  const slow = document.head.appendChild(document.createElement('style'));
-  slow.textContent = '.held-taps { animation-delay: 1000s !important }';
-  onTestFinished(() => slow.remove());
-  const areTapsHeld = () => document.elementFromPoint(100, 100)?.className === 'held-taps';
-  const passTime = () => {
-    for (const animation of document.getAnimations()) {
-      if (animation instanceof CSSAnimation && animation.animationName === 'held-taps') animation.finish();
-    }
-  };
-  const content = (open: boolean, answer?: ReactNode, dialog = false, sheet = false) => (
+  const passTime = keepTime();
+  const content = (drawer: boolean, dialog = false, sheet = false) => (
     <TestApp>
-      <Drawer open={open}>{answer}</Drawer>
+      <Drawer open={drawer} />
       <VoxModal open={dialog} />
       <VoxDrawer open={sheet} />
     </TestApp>
@@ -271,18 +314,54 @@ test('what comes up, changes or goes takes no tap before it could be read, with 
   passTime();
   const steps = {
     'a drawer opens': content(true),
-    'an answer brings buttons into it': content(true, <button type="button">Reactie intrekken</button>),
     'it closes': content(false),
-    'a window opens': content(false, undefined, true),
+    'a window opens': content(false, true),
     'the window closes': content(false),
-    'a sheet of the design system opens': content(false, undefined, false, true),
+    'a sheet of the design system opens': content(false, false, true),
   };
   for (const [step, next] of Object.entries(steps)) {
-    expect(areTapsHeld(), `before ${step}`).toBe(false);
+    touch('pointerdown', 100, 100);
+    expect(areTapsHeldAt(100, 100), `before ${step}`).toBe(false);
     await rerender(next);
-    await expect.poll(areTapsHeld, { message: step }).toBe(true);
+    await expect.poll(() => areTapsHeldAt(100, 100), { message: step }).toBe(true);
+    expect(areTapsHeldAt(200, 100), `beside the tap when ${step}`).toBe(false);
     passTime();
   }
+});
+
+test('a place is held for as long as somebody taps on there, and lets a finger scroll', () => {
+  guardTaps();
+  const passTime = keepTime();
+  touch('pointerdown', 100, 100);
+  holdTaps();
+  touch('pointerdown', 110, 100);
+  expect(areTapsHeldAt(110, 100)).toBe(false);
+  touch('pointerup', 110, 100);
+  expect(areTapsHeldAt(110, 100)).toBe(true);
+  passTime();
+  expect(areTapsHeldAt(110, 100)).toBe(false);
+});
+
+test('a button that an answer brings into an open drawer takes no tap before it could be read', async () => {
+  const passTime = keepTime();
+  const content = (answer?: ReactNode) => (
+    <TestApp>
+      <Drawer open transitionDuration={0}>
+        {answer}
+      </Drawer>
+    </TestApp>
+  );
+  const { rerender } = await render(content());
+  await rerender(content(<VoxButton>Reactie intrekken</VoxButton>));
+  const button = page.getByRole('button', { name: 'Reactie intrekken' });
+  await expect.element(button).toBeVisible();
+  const isHit = () => {
+    const { x, y, width, height } = button.element().getBoundingClientRect();
+    return document.elementFromPoint(x + width / 2, y + height / 2)?.localName === 'vox-button';
+  };
+  expect(isHit()).toBe(false);
+  passTime();
+  expect(isHit()).toBe(true);
 });
 
 test('an Enter held down or pressed twice presses only the first thing', async () => {
