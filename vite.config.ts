@@ -5,6 +5,7 @@ import { defineConfig, type HtmlTagDescriptor, type Plugin, type ResolvedConfig 
 import { appFiles } from './scripts/appFiles.ts';
 import { customer, look, settings } from './scripts/customer.ts';
 import { missingHosts } from './scripts/missingHosts.ts';
+import { oldestBrowsers } from './scripts/oldestBrowsers.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
 import { ownTokensOnly, themeStylesheets } from './src/themes/base/stylesheetPlugin.ts';
 
@@ -32,6 +33,7 @@ const hostScript = async ({ command, define, env }: ResolvedConfig) => {
     bundle: true,
     minify: true,
     write: false,
+    target: oldestBrowsers,
     define: {
       ...define,
       'import.meta.env': '{}',
@@ -105,7 +107,7 @@ export default defineConfig({
   optimizeDeps: { exclude: ['vox-design-system'] },
   build: {
     outDir: 'build',
-    target: 'es2022',
+    target: oldestBrowsers,
     // The host page names what the start needs. On a phone the rest is at hand: longer lists would only weigh on it.
     modulePreload: {
       resolveDependencies: (_file, files, { hostType }) =>

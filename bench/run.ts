@@ -53,13 +53,7 @@ const seenAt = async (page: Page, selector: string) => {
   return (await mark.jsonValue()) as number;
 };
 
-const openContext = async (browser: Browser, baseURL: string) => {
-  const context = await browser.newContext({ ...PHONE, baseURL });
-  await context.addInitScript(() => {
-    window.APP_ENVIRONMENT = 'test';
-  });
-  return context;
-};
+const openContext = (browser: Browser, baseURL: string) => browser.newContext({ ...PHONE, baseURL });
 
 const measure = async (browser: Browser, url: string, ready: string) => {
   const context = await openContext(browser, url);

@@ -2,6 +2,8 @@ import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { Config } from '@stencil/core';
 import { sass } from '@stencil/sass';
+import { transform } from 'esbuild';
+import { oldestBrowsers } from '../scripts/oldestBrowsers';
 
 /** Elements that are needed together travel in one file; every other element has a file of its own. */
 const sharedBundles = [
@@ -22,6 +24,14 @@ const registryBundles = [
 ]
   .filter((tags) => tags.length > 0)
   .map((components) => ({ components }));
+
+/** Adds the prefixes that they need, as the app's own build does. */
+const stylesForOldestBrowsers = {
+  name: 'styles-for-oldest-browsers',
+  pluginType: 'css',
+  transform: async (code: string) =>
+    (await transform(code, { loader: 'css', target: oldestBrowsers, minifyWhitespace: true })).code,
+};
 
 const loadOnce = 'var loadModule = (cmpMeta, hostRef, hmrVersionId) => {';
 const loadInsistingly = `
@@ -57,7 +67,7 @@ export const config: Config = {
   globalStyle: 'src/styles/global.scss',
   outputTargets: [{ type: 'dist', esmLoaderPath: '../loader' }],
   bundles: registryBundles,
-  plugins: [sass(), insistOnElements],
+  plugins: [sass(), stylesForOldestBrowsers, insistOnElements],
   // Libraries as modules, of which only the used parts are built in.
   nodeResolve: { exportConditions: ['default', 'module', 'import'] },
   // A class on the host would be wiped by the class that a page gives the element.

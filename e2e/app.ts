@@ -32,12 +32,6 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     await use(standIn);
   },
   baseURL: async ({ services }, use) => use(services.addresses.app),
-  page: async ({ page }, use) => {
-    await page.addInitScript(() => {
-      window.APP_ENVIRONMENT = 'test';
-    });
-    await use(page);
-  },
   consoleErrors: [
     async ({ page }, use) => {
       const errors: string[] = [];

@@ -9,9 +9,6 @@ test('two windows stay logged in when their tokens expire together', async ({
 }) => {
   await signIn(page);
   const other = await context.newPage();
-  await other.addInitScript(() => {
-    window.APP_ENVIRONMENT = 'test';
-  });
   await other.goto('/app/contact');
   await other.getByRole('heading', { name: 'Klantenservice' }).waitFor();
 

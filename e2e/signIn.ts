@@ -1,9 +1,26 @@
-import { expect, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 export const ACCESS_CODE = '13579';
 
+interface Target {
+  click(): Promise<unknown>;
+  fill(text: string): Promise<unknown>;
+  /** Until it is seen. */
+  waitFor(): Promise<unknown>;
+}
+
+/** What a login needs of a page: one in another browser than Playwright's has no more. */
+export interface Screen {
+  goto(path: string): Promise<unknown>;
+  waitForURL(isRight: (url: URL) => boolean): Promise<unknown>;
+  getByRole(role: 'button' | 'heading', options: { name: string; exact?: boolean }): Target;
+  getByLabel(name: string, options?: { exact?: boolean }): Target;
+  getByText(text: string): Target;
+  keyboard: { press(key: 'Enter' | 'Escape'): Promise<unknown> };
+}
+
 /** On the login page. */
-export const fillCredentials = async (page: Page, username: string, password = 'welkom') => {
+export const fillCredentials = async (page: Screen, username: string, password = 'welkom') => {
   await page.getByLabel('Gebruikersnaam', { exact: true }).fill(username);
   await page.keyboard.press('Enter');
   await page.getByLabel('Wachtwoord', { exact: true }).fill(password);
@@ -11,37 +28,37 @@ export const fillCredentials = async (page: Page, username: string, password = '
 };
 
 /** Goes through the introduction and gives the credentials of one of the demo people. */
-export const giveCredentials = async (page: Page, username = 'zoeker', password?: string) => {
+export const giveCredentials = async (page: Screen, username = 'zoeker', password?: string) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Aan de slag' }).click();
   await fillCredentials(page, username, password);
 };
 
-export const next = (page: Page) => page.getByRole('button', { name: 'Ga verder' }).click();
+export const next = (page: Screen) => page.getByRole('button', { name: 'Ga verder' }).click();
 
 /** Types on the keypad of the page that is shown. */
-export const typeCode = async (page: Page, code = ACCESS_CODE) => {
+export const typeCode = async (page: Screen, code = ACCESS_CODE) => {
   for (const digit of code) await page.getByRole('button', { name: digit, exact: true }).click();
 };
 
-export const chooseCode = async (page: Page, code = ACCESS_CODE) => {
-  await expect(page.getByText('Kies uw persoonlijke toegangscode')).toBeVisible();
+export const chooseCode = async (page: Screen, code = ACCESS_CODE) => {
+  await page.getByText('Kies uw persoonlijke toegangscode').waitFor();
   await typeCode(page, code);
-  await expect(page.getByText('Bevestig uw persoonlijke toegangscode')).toBeVisible();
+  await page.getByText('Bevestig uw persoonlijke toegangscode').waitFor();
   await typeCode(page, code);
 };
 
 /** What follows a login, up to the first page of the app. */
-export const finishLogin = async (page: Page) => {
-  await expect(page.getByText('Gelukt!')).toBeVisible();
+export const finishLogin = async (page: Screen) => {
+  await page.getByText('Gelukt!').waitFor();
   await next(page);
   await chooseCode(page);
-  await expect(page.getByRole('heading', { name: 'Berichten' })).toBeVisible();
+  await page.getByRole('heading', { name: 'Berichten' }).waitFor();
   await next(page);
-  await expect(page.getByRole('heading', { name: 'Gegevensverzameling' })).toBeVisible();
+  await page.getByRole('heading', { name: 'Gegevensverzameling' }).waitFor();
   await next(page);
   await page.getByRole('button', { name: 'Aan de slag' }).click();
-  await expect(page).not.toHaveURL('/login');
+  await page.waitForURL(({ pathname }) => pathname !== '/login');
 };
 
 /** Logs in for the first time and waits for the first page. */

@@ -41,7 +41,13 @@ whenChanged('install', ['package-lock.json'], 'node_modules/.package-lock.json',
 );
 whenChanged(
   'design-system',
-  ['design-system/src', 'design-system/stencil.config.ts', 'design-system/package.json', 'package-lock.json'],
+  [
+    'design-system/src',
+    'design-system/stencil.config.ts',
+    'design-system/package.json',
+    'scripts/oldestBrowsers.ts',
+    'package-lock.json',
+  ],
   'design-system/loader/index.js',
   () => run('npm', 'run', 'build', '--workspace', 'design-system'),
 );

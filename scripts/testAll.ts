@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
+import { hasWebKit } from './webkit';
 
 /** Every check and test in one run; its last line counts them. */
 const steps: { name: string; command: string; report?: string }[] = [
@@ -79,5 +80,6 @@ for (const { name, command, report } of steps) {
   if (status !== 0) break;
 }
 if (retried.length) console.log(`\nOnly at a second try:\n${retried.map((name) => `- ${name}`).join('\n')}`);
+if (!hasWebKit()) console.log('\nLeft out: the journey in WebKit, which needs WebKitWebDriver and Xvfb');
 console.log(`\n${passed} passed, ${failed} failed`);
 process.exit(failed ? 1 : 0);

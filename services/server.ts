@@ -48,7 +48,7 @@ const cors: MiddlewareHandler = async (c, next) => {
   for (const [name, value] of Object.entries(CORS)) c.header(name, value);
 };
 
-/** The built app: its files, and the host page for every path that the app itself routes. */
+/** The built app: its files, and the host page for every path that the app itself routes. It asks these services. */
 const createAppHost = (folder: string) => {
   const root = resolve(folder);
   return new Hono().get('*', async (c) => {
@@ -58,7 +58,8 @@ const createAppHost = (folder: string) => {
       const content = await readFile(file).catch(() => undefined);
       return content ? c.body(content, 200, { 'Content-Type': type }) : c.notFound();
     }
-    return c.html(await readFile(join(root, 'index.html'), 'utf8'));
+    const page = await readFile(join(root, 'index.html'), 'utf8');
+    return c.html(page.replace('<head>', '<head><script>window.APP_ENVIRONMENT = "test";</script>'));
   });
 };
 

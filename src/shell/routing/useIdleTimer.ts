@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-const ACTIVITY = ['pointermove', 'pointerdown', 'touchmove', 'wheel', 'keydown', 'focus', 'visibilitychange'];
+const ACTIVITY = ['pointermove', 'pointerdown', 'touchmove', 'wheel', 'keydown', 'focus'];
 
 /** In ms, between two reports of a busy user. */
 const REPORT_PAUSE = 30_000;
