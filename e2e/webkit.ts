@@ -81,7 +81,12 @@ const startBrowser = async (programs: ChildProcess[]) => {
   programs.push(spawn('WebKitWebDriver', [`--port=${port}`], { env, stdio: 'ignore' }));
 
   const ask = async <Answer>(method: string, path: string, body?: object) => {
-    const answer = await fetch(`http://127.0.0.1:${port}${path}`, { method, body: JSON.stringify(body) });
+    const answer = await fetch(`http://127.0.0.1:${port}${path}`, {
+      method,
+      body: JSON.stringify(body),
+      // Sooner than the test gives up: the programs would stay behind.
+      signal: AbortSignal.timeout(60_000),
+    });
     const { value } = (await answer.json()) as { value: Answer & { error?: string; message?: string } };
     if (!answer.ok) throw new Error(`${value.error}: ${value.message}`);
     return value as Answer;
