@@ -29,8 +29,7 @@ const registryBundles = [
 const stylesForOldestBrowsers = {
   name: 'styles-for-oldest-browsers',
   pluginType: 'css',
-  transform: async (code: string) =>
-    (await transform(code, { loader: 'css', target: oldestBrowsers, minifyWhitespace: true })).code,
+  transform: async (code: string) => (await transform(code, { loader: 'css', target: oldestBrowsers })).code,
 };
 
 const loadOnce = 'var loadModule = (cmpMeta, hostRef, hmrVersionId) => {';
