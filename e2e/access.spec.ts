@@ -210,14 +210,22 @@ test('nothing of a user is left after the logout', async ({ page }) => {
   await expect(page).toHaveURL(/view=current/);
 });
 
-test('a member of staff looks along by a link that works once', async ({ page, consoleErrors }) => {
-  const link = `/meekijken?zoekendeId=7&username=${EMPLOYEE.username}&otp=${DEMO_CODE}`;
-  await page.goto(link);
+test('a member of staff looks along by links that work once', async ({ page, consoleErrors }) => {
+  const follow = (zoekendeId: number, otp = DEMO_CODE) =>
+    page.goto(`/meekijken?zoekendeId=${zoekendeId}&username=${EMPLOYEE.username}&otp=${otp}`);
+  await follow(7);
   await expect(page).toHaveURL(/\/track-reactions/);
-  await page.goto('/profile');
-  await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();
+  await page.getByRole('button', { name: 'Niet nu' }).click();
+  await openTab(page, 'Profiel');
+  await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeVisible();
 
-  await page.goto(`/meekijken?zoekendeId=7&username=${EMPLOYEE.username}&otp=000000`);
+  await follow(12);
+  await expect(page.getByText('47 advertenties')).toBeVisible();
+  // No question lies over the page again.
+  await openTab(page, 'Profiel');
+  await expect(page.getByRole('heading', { name: 'Lotte Hendriks' })).toBeVisible();
+
+  await follow(7, '000000');
   await expect(page.getByText('Er is iets fout gegaan')).toBeVisible();
   await expect(page).toHaveURL('/meekijken');
   consoleErrors.length = 0;

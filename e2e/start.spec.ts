@@ -182,11 +182,58 @@ for (const [fault, cause] of Object.entries(lastingFaults)) {
     const starts = countStarts(page);
     await cause(page);
     await page.goto('/login', { waitUntil: 'commit' });
-    await expect(page.getByText('Probeer opnieuw')).toBeVisible();
+    await expect(page.getByText('Probeer opnieuw').filter({ visible: true })).toBeVisible();
     expect(starts).toHaveLength(2);
     consoleErrors.length = 0;
   });
 }
+
+for (const file of ['nl-*.js', 'elements-*.js', 'index-*.css']) {
+  test(`a page that stays blank without ${file} says so, until the file comes`, async ({
+    page,
+    consoleErrors,
+  }) => {
+    const trouble = page.getByRole('alert').filter({ hasText: 'De app kan nog niet starten' });
+    await page.route(`/assets/${file}`, (route) => route.abort());
+    await page.goto('/login', { waitUntil: 'commit' });
+    await expect(trouble).toBeVisible();
+    await page.unroute(`/assets/${file}`);
+    await expect(page.getByLabel('Gebruikersnaam', { exact: true })).toBeVisible();
+    await expect(trouble).toBeHidden();
+    consoleErrors.length = 0;
+  });
+}
+
+/** Resolves when the page knows which version the server has; a new start may end it before. */
+const missCode = (page: Page, message = 'lost') =>
+  page
+    .evaluate(async (text) => {
+      window.dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload: new Error(text) }));
+      await fetch('/', { cache: 'no-store' }).then((answer) => answer.text());
+    }, message)
+    .catch(() => {});
+
+test('a tab that started again before does so for each further file, and for a new version', async ({
+  page,
+  consoleErrors,
+}) => {
+  await page.route(/\/index-[^/]+\.js$/, (route) => route.abort(), { times: 1 });
+  await page.goto('/login', { waitUntil: 'commit' });
+  await page.getByLabel('Gebruikersnaam', { exact: true }).waitFor();
+  for (const file of ['react', 'libraries']) {
+    const address = await page.locator(`link[rel="modulepreload"][href*="${file}"]`).getAttribute('href');
+    const restart = page.waitForEvent('domcontentloaded');
+    // As Firefox says it.
+    await missCode(page, `error loading dynamically imported module: ${address}`);
+    await missCode(page, `error loading dynamically imported module: ${address}`);
+    await restart;
+  }
+  await page.route('/', (route) => route.fulfill({ body: 'new version' }));
+  const restart = page.waitForEvent('domcontentloaded');
+  await missCode(page);
+  await restart;
+  consoleErrors.length = 0;
+});
 
 test('elements that a new version has taken away start the app anew', async ({ page, consoleErrors }) => {
   const starts = countStarts(page);
@@ -205,15 +252,11 @@ test('code that a new version has taken away starts the app anew, but not while 
   const username = page.getByLabel('Gebruikersnaam', { exact: true });
   await username.fill('zoeker');
   await page.route('/', (route) => route.fulfill({ body: 'new version' }));
-  const missCode = async () => {
-    window.dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload: new Error('lost') }));
-    await fetch('/', { cache: 'no-store' }).then((answer) => answer.text());
-  };
-  await page.evaluate(missCode);
+  await missCode(page);
   await expect(username).toHaveValue('zoeker');
   await username.blur();
   const restart = page.waitForEvent('domcontentloaded');
-  await page.evaluate(missCode).catch(() => {});
+  await missCode(page);
   await restart;
   await expect(username).toHaveValue('');
 });

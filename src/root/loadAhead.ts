@@ -19,6 +19,8 @@ const code = [
   () => import('@/offers/pages/OffersSortingPage'),
   () => import('@/offer-details/collective/VerzamelAdvertentiePage'),
   () => import('@/offer-details/project/ProjectOfferPage'),
+  // Opens in an empty app, after a logout.
+  () => import('@/access/login/LoginPage'),
 ];
 
 /** In ms without scrolling, which loading would hold up. */

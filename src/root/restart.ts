@@ -25,20 +25,19 @@ const fetchScript = async (address: string) => {
   await answer.arrayBuffer();
 };
 
-/** Until the app has drawn its first picture it can't say itself that it misses something. */
+/** Can be seen for as long as the app shows nothing itself. */
 const showTrouble = () => {
-  const trouble = document.getElementById('trouble');
-  if (trouble) trouble.hidden = false;
+  document.getElementById('trouble')!.hidden = false;
 };
 
 /**
- * The only way to code that the page can't get any more. Once for each version: from an old cache, or past a content
- * blocker, the page would come back as it was.
+ * The only way to code that the page can't get any more. A version does so once for each thing it wants: from an old
+ * cache, or past a content blocker, the page would come back as it was.
  */
-const restart = () => {
+const restart = (wanted: string) => {
   // What stands in the field would be lost. The code is asked for again before long.
   if ((getFocusedElement() as HTMLInputElement | undefined)?.value) throw new Error('Somebody is typing');
-  const mark = `restarted ${getVersion()}`;
+  const mark = `restarted ${getVersion()} for ${wanted}`;
   const isFirst = !SessionStorageService.get(mark);
   SessionStorageService.set(mark, 'yes');
   // Where a browser stores nothing, nobody could count.
@@ -48,34 +47,37 @@ const restart = () => {
 
 /** Some browsers would not ask for a lost script again on the same page, and without its first ones there is no app. */
 const bringStart = async () => {
-  if (!(await isReplaced())) {
-    const others = [...document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]')];
-    await Promise.all([getVersion(), ...others.map(({ href }) => href)].map(fetchScript));
-  }
-  restart();
+  if (await isReplaced()) return restart('its successor');
+  const others = [...document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]')];
+  await Promise.all([getVersion(), ...others.map(({ href }) => href)].map(fetchScript));
+  restart('its first scripts');
 };
 
-const lostBefore = new Set<string | undefined>();
+const lostBefore = new Set<string>();
 
-/** Whether a part of the app can't come to this page any more. */
-const isOutOfReach = async ({ message }: Error) => {
+/** One loss is no trouble yet: the file may come at the second try, or was only loaded ahead. */
+const isLostAgain = (file: string) => {
+  const isAgain = lostBefore.has(file);
+  lostBefore.add(file);
+  if (isAgain) showTrouble();
+  return isAgain;
+};
+
+/** Whoever needs the code asks for it again; here it comes where that can't help. */
+const bringCode = async ({ message }: Error) => {
+  const isWanted = isLostAgain(message);
+  if (await isReplaced()) return restart('its successor');
   // Firefox asks for a script once a page: one that got lost stays so, however well it could be had by now.
   const address = /^error loading dynamically imported module: (\S+)/.exec(message)?.[1];
-  // What was only loaded ahead is no reason yet.
-  const isWanted = lostBefore.has(address);
-  lostBefore.add(address);
-  if (await isReplaced()) return true;
-  if (!address || !isWanted) return false;
+  if (!address || !isWanted) return;
   await fetchScript(address);
-  return true;
+  restart(address);
 };
 
 /** Files get lost on a weak connection; and a new version takes the old ones off the server while tabs stay open. */
 export const restartForLostCode = () => {
   window.addEventListener('vite:preloadError', ({ payload }) => {
-    isOutOfReach(payload)
-      .then((isOut) => isOut && restart())
-      .catch(console.warn);
+    bringCode(payload).catch(console.warn);
   });
   window.addEventListener(
     'error',
@@ -84,6 +86,7 @@ export const restartForLostCode = () => {
       if (target.matches(firstScript)) setTimeout(() => untilLoaded(bringStart, showTrouble), PAUSE);
       // Needs no new start, and somebody may be typing already.
       if (target.matches('link[rel="stylesheet"][href^="/assets/"]')) {
+        isLostAgain(target.outerHTML);
         setTimeout(() => target.replaceWith(target.cloneNode()), PAUSE);
       }
     },

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { getQyConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
@@ -32,8 +33,10 @@ const lookAlong = async ({ zoekendeId, username, otp }: LookAlongRequest, dispat
   if (!meekijkenDigitCode) throw new Error('Looking along is not set up for this customer');
   if (!/^\d+$/.test(zoekendeId)) throw new Error('The address names no home seeker');
   const { token } = await authenticationServiceDecoratorQY.passwordlessLogin('qab', username, otp);
-  // Staff look along with one after the other, in the same window.
+  // Staff look along with one after the other, in the same window: they are asked about analytics once.
+  const mayMeasure = await FirebaseAnalyticsService.getEnabled();
   await dispatch(endFormerLogin());
+  if (mayMeasure !== null) await FirebaseAnalyticsService.setEnabled(mayMeasure);
   const [, setZoekendeId] = switchToZoekende();
   setZoekendeId(zoekendeId);
   const [isLocked] = await Promise.all([

@@ -53,9 +53,10 @@ export const AppActivatePage = () => {
       FirebaseAnalyticsService.setUserId(zoekendeId);
     }
     FirebaseAnalyticsService.logEvent('Unlock_App');
+    // Pages that find the app open and the cache empty at once keep what they show until the next answers come.
+    dispatch(apiSlice.util.resetApiState());
     await SessionService.activateSession();
     await storeFailedAttempts(0);
-    dispatch(apiSlice.util.resetApiState());
     setAttempts(0);
     activatePageExecuteWithDelay(() => setUnlocked(true));
   };

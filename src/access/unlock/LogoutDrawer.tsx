@@ -20,12 +20,14 @@ const LogoutContent = ({ logoutAndGoToLogin, onCancel }: LogoutContentProps) => 
     <>
       <h2 className="vox-headline-xs vox-margin-top-0">{t('logout.areYouSure')}</h2>
       <p>{t('logout.areYouSure2')}</p>
-      <VoxButton className="vox-block vox-margin-top-3" preset="danger" onVoxClick={logoutAndGoToLogin}>
-        {t('logout.logout')}
-      </VoxButton>
-      <VoxButton className="vox-block vox-margin-top-3" preset="neutral" onVoxClick={onCancel}>
-        {t('general.cancel')}
-      </VoxButton>
+      <div className="drawer-buttons">
+        <VoxButton preset="danger" onVoxClick={logoutAndGoToLogin}>
+          {t('logout.logout')}
+        </VoxButton>
+        <VoxButton preset="neutral" onVoxClick={onCancel}>
+          {t('general.cancel')}
+        </VoxButton>
+      </div>
     </>
   );
 };
@@ -36,9 +38,11 @@ const ForgotDigitCodeContent = ({ logoutAndGoToLogin }: LogoutContentProps) => {
     <>
       <h2 className="vox-headline-xs vox-margin-top-0">{t('logout.forgotDigitCodeTitle')}</h2>
       <p>{t('logout.forgotDigitCodeContent')}</p>
-      <VoxButton className="vox-block vox-margin-top-3" preset="danger" onVoxClick={logoutAndGoToLogin}>
-        {t('logout.logout')}
-      </VoxButton>
+      <div className="drawer-buttons">
+        <VoxButton preset="danger" onVoxClick={logoutAndGoToLogin}>
+          {t('logout.logout')}
+        </VoxButton>
+      </div>
     </>
   );
 };

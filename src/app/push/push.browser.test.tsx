@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
@@ -206,5 +207,22 @@ it('holds messages back until their user has unlocked the app', async () => {
   await logIn();
   await pass(1000);
   expect(onMessage).not.toHaveBeenCalled();
+  await unmount();
+});
+
+it('holds messages back until their user has come through the login', async () => {
+  historyRef.current.replace('/login');
+  await logIn();
+  const { onMessage, unmount } = await renderPush();
+  await expect.poll(() => phone.push.register).toHaveBeenCalled();
+  phone.send('pushNotificationActionPerformed', { actionId: 'tap', notification: { id: 'early' } });
+  await pass();
+  await SessionService.activateSession();
+  await pass(1000);
+  expect(onMessage).not.toHaveBeenCalled();
+  historyRef.current.replace('/');
+  await SessionService.activateSession();
+  await pass(1000);
+  expect(onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'early' }, { actionId: 'tap' });
   await unmount();
 });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { historyRef } from '@/app/navigation/historyRef';
 import { app } from '@/app/platform/app';
 import { type PushMessage, push } from '@/app/platform/push';
 import { SessionService } from '@/app/session/sessionService';
@@ -17,6 +18,9 @@ const PAUSE_AFTER_UNLOCK = 1000;
 
 /** Outlives the content, whose place an error page may take for a while. */
 const queue = createMessageQueue();
+
+/** A page that a message opens would end the login before the user has an access code. */
+const isLoggingIn = () => historyRef.current.location.pathname === '/login';
 
 const report = (error: unknown) => console.error('A push message was not handled', error);
 
@@ -42,11 +46,12 @@ export const usePushNotificationRegistration = (
 
   const receive = useEffectEvent(async (message: PushMessage, tap?: Delivery['tap']) => {
     const [isActive, isValid] = await Promise.all([app.isActive(), SessionService.isValid()]);
-    if (hasToken && isValid && isActive) await deliver({ message, tap });
+    if (hasToken && isValid && isActive && !isLoggingIn()) await deliver({ message, tap });
     else queue.hold({ message, tap });
   });
 
   const release = useEffectEvent(() => {
+    if (isLoggingIn()) return;
     for (const delivery of queue.release(externalId)) deliver(delivery).catch(report);
   });
 

@@ -33,7 +33,7 @@ export const useLogoutHandler = () => {
     setRunning(true);
     dispatch(showBackdrop());
     dispatch(logOut({ before: before.getCallbacks(), after: after.getCallbacks() })).finally(() => {
-      historyRef.current.replace('/login', { direction: 'forward' });
+      historyRef.current.replace('/login');
       setRunning(false);
     });
   }, [dispatch, isRequested, isRunning, before, after]);

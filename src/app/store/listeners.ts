@@ -14,7 +14,7 @@ export const startAppListening = listenerMiddleware.startListening as TypedStart
   AppDispatch
 >;
 
-/** Empties a client's request cache; screens that stay mounted ask again. */
+/** Empties a client's request cache. */
 type CacheReset = (dispatch: AppDispatch) => void;
 const cacheResets = new Set<CacheReset>();
 

@@ -316,13 +316,17 @@ describe('after a change', () => {
     [801, 'refused', undefined],
     [802, 'absent', { bezichtiging: { aanwezigheid: false } }],
   ] as const)('an offer made shows the answer: %i %s', async (aanbiedingId, answer, expected) => {
+    await store.dispatch(getReacties.initiate(list));
     await store.dispatch(getAanbiedingen.initiate(list));
-    await store.dispatch(getAanbieding.initiate({ aanbiedingId, language: 'nl' }));
-    store.dispatch(writeAnswer(aanbiedingId, answer));
+    const query = { aanbiedingId, language: 'nl' };
+    const aanbieding = await store.dispatch(getAanbieding.initiate(query)).unwrap();
+    store.dispatch(writeAnswer(aanbieding, answer));
+    const reacties = getReacties.select(list)(state()).data!.data;
+    expect(reacties.some(({ toewijzing }) => toewijzing.id === aanbieding.toewijzing.id)).toBe(!!expected);
     const held = getAanbiedingen
       .select(list)(state())
       .data?.data.find(({ id }) => id === aanbiedingId);
-    const page = getAanbieding.select({ aanbiedingId, language: 'nl' })(state()).data;
+    const page = getAanbieding.select(query)(state()).data;
     if (expected) expect(held).toMatchObject(expected);
     else expect(held).toBeUndefined();
     expect(page).toMatchObject(expected ?? { acties: [] });

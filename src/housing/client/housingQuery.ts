@@ -1,4 +1,4 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, type SerializedError } from '@reduxjs/toolkit';
 import type { BaseQueryApi, FetchBaseQueryError } from '@reduxjs/toolkit/query';
 import { getQyConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -60,14 +60,16 @@ const reauthQuery = baseQueryWithReauth(baseQuery, {
   onError: ({ dispatch }) => dispatch(userLogout()),
 });
 
-/** The back end has refused who is no home seeker any more. */
+/** Whether the back end has refused who is no home seeker any more. */
+export const isRegistrationEnded = (error: FetchBaseQueryError | SerializedError | undefined) =>
+  !!error && 'status' in error && error.status === 401 && bodyOf(error)?.message === REGISTRATION_ENDED;
+
 export const registrationEnded = createAction('housing/registrationEnded');
 
 /** A registration that has ended is refused like an expired token, fresh tokens or not. */
 const inschrijvingQuery: AppBaseQuery = async (args, api, extraOptions) => {
   const result = await reauthQuery(args, api, extraOptions);
-  const hasEnded = result.error?.status === 401 && bodyOf(result.error)?.message === REGISTRATION_ENDED;
-  if (hasEnded && historyRef.current.location.pathname !== REGISTRATION_ENDED_PATH) {
+  if (isRegistrationEnded(result.error) && historyRef.current.location.pathname !== REGISTRATION_ENDED_PATH) {
     api.dispatch(registrationEnded());
     historyRef.current.push(REGISTRATION_ENDED_PATH);
   }

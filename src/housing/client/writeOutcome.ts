@@ -31,6 +31,13 @@ export const writePlaced =
     );
   };
 
+const leaveLists = (hasEnded: (reactie: Reactie) => boolean) =>
+  changeAnswers(getReacties, (list) => {
+    const data = list.data.filter((reactie) => !hasEnded(reactie));
+    list._metadata.page.totalCount -= list.data.length - data.length;
+    list.data = data;
+  });
+
 /** One that was withdrawn has left the lists; a page about it may still be open. */
 export const writeWithdrawn =
   (reactieId: number): AppThunk =>
@@ -40,13 +47,7 @@ export const writeWithdrawn =
         if (reactie.id === reactieId) reactie.isWithdrawn = true;
       }),
     );
-    dispatch(
-      changeAnswers(getReacties, (list) => {
-        const data = list.data.filter(({ id }) => id !== reactieId);
-        list._metadata.page.totalCount -= list.data.length - data.length;
-        list.data = data;
-      }),
-    );
+    dispatch(leaveLists(({ id }) => id === reactieId));
   };
 
 /** How the home seeker answered an offer made. */
@@ -72,9 +73,9 @@ const applyAnswer = (aanbieding: Aanbieding, answer: AanbiedingAnswer) => {
   }
 };
 
-/** An offer made doesn't ask for an answer twice; refused, it has left the list. */
+/** An offer made doesn't ask for an answer twice; refused, it has left the list, and so has the reaction behind it. */
 export const writeAnswer =
-  (aanbiedingId: number, answer: AanbiedingAnswer): AppThunk =>
+  ({ id: aanbiedingId, toewijzing }: Aanbieding, answer: AanbiedingAnswer): AppThunk =>
   (dispatch) => {
     const apply = (aanbieding: Aanbieding) => {
       if (aanbieding.id === aanbiedingId) applyAnswer(aanbieding, answer);
@@ -86,6 +87,7 @@ export const writeAnswer =
         list.data.forEach(apply);
       }),
     );
+    if (answer === 'refused') dispatch(leaveLists((reactie) => reactie.toewijzing.id === toewijzing.id));
   };
 
 /** Whether the home seeker is registered for a project now. */

@@ -101,45 +101,57 @@ describe('the home seeker', () => {
     await expect.poll(() => asked).toEqual([path]);
   });
 
-  it('stays on screen while asked again in another language', async () => {
-    const { result, act } = await render(useZoekende);
-    await expect.poll(() => result.current.data?.id).toBe(7);
+  it.each<[string, () => Promise<unknown>]>([
+    [
+      'in another language',
+      () =>
+        store.dispatch(
+          changeLanguage({ newLanguage: 'en', i18nService: { language: 'nl', changeLanguage: vi.fn() } }),
+        ),
+    ],
+    [
+      'by who unlocks the app',
+      async () => {
+        await SessionService.clearSession();
+        resetRequestCaches(store.dispatch);
+        await SessionService.activateSession();
+      },
+    ],
+  ])('stays on screen with the offers made while asked again %s', async (_, askAgain) => {
+    const { result } = await render(() => ({
+      zoekende: useZoekende(),
+      aanbiedingen: useAanbiedingen(),
+    }));
+    await expect.poll(() => result.current.aanbiedingen.data).toBeDefined();
     answers['/v1/zoekende/7'] = new Promise(() => {});
-    await act(async () => {
-      await store.dispatch(
-        changeLanguage({ newLanguage: 'en', i18nService: { language: 'nl', changeLanguage: vi.fn() } }),
-      );
+    answers['/v1/aanbiedingen'] = new Promise(() => {});
+    await askAgain();
+    await expect.poll(() => asked.length).toBe(4);
+    expect(result.current).toMatchObject({
+      zoekende: { isFetching: true, isLoading: false, data: { id: 7 } },
+      aanbiedingen: { isFetching: true, isLoading: false, data: { data: [] } },
     });
-    expect(asked).toHaveLength(2);
-    expect(result.current).toMatchObject({ isFetching: true, isLoading: false, data: { id: 7 } });
   });
 
-  it('is never shown to the next user, nor are the offers made', async () => {
-    answers['/v1/aanbiedingen'] = { data: [{ id: 801, toewijzing: { woning: {} } }] };
-    const { result, act } = await render(() => ({
-      names: usePersonNames(),
-      aanbiedingen: useAanbiedingen().data,
-    }));
-    await expect.poll(() => result.current.aanbiedingen?.data).toHaveLength(1);
-    expect(result.current.names).toEqual(['Jan 7']);
+  it('is never shown to the next user', async () => {
+    const { result, act } = await render(usePersonNames);
+    await expect.poll(() => result.current).toEqual(['Jan 7']);
 
     await act(async () => {
       store.dispatch(userSetTokens(null, null));
       resetRequestCaches(store.dispatch);
     });
-    expect(result.current).toEqual({ names: [], aanbiedingen: undefined });
+    expect(result.current).toEqual([]);
 
-    answers['/v1/aanbiedingen'] = new Promise(() => {});
     let arrive = (_: unknown) => {};
     answers['/v1/zoekende/8'] = new Promise((resolve) => {
       arrive = resolve;
     });
     await act(() => logIn(8));
     expect(asked.at(-1)).toBe('/v1/zoekende/8');
-    expect(result.current).toEqual({ names: [], aanbiedingen: undefined });
+    expect(result.current).toEqual([]);
     await act(async () => arrive(zoekende(8)));
-    await expect.poll(() => result.current.names).toEqual(['Jan 8']);
-    expect(result.current.aanbiedingen).toBeUndefined();
+    await expect.poll(() => result.current).toEqual(['Jan 8']);
   });
 
   it('is none any more once the back end says that the registration has ended', async () => {
@@ -148,6 +160,10 @@ describe('the home seeker', () => {
     vi.spyOn(historyRef, 'current', 'get').mockReturnValue({ location, push } as never);
     const { result, act } = await render(useZoekende);
     await expect.poll(() => result.current.data?.id).toBe(7);
+    // Other refusals say nothing about the home seeker.
+    answers['/v1/zoekende/7'] = undefined;
+    await act(() => result.current.refetch());
+    await expect.poll(() => result.current).toMatchObject({ isError: true, data: { id: 7 } });
     const ended = () => Response.json({ message: 'An authentication exception occurred.' }, { status: 401 });
     answers['/v1/oauth/token'] = { access_token: tokenOf('zoekende:7'), refresh_token: 'refresh' };
     Object.defineProperty(answers, '/v1/zoekende/7', { get: ended });

@@ -9,6 +9,5 @@ export const useAanbiedingen = (skip = false) => {
     { zoekendeId, language },
     { skip: skip || isTooEarly, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  // Those of another home seeker are none of these.
-  return { ...after(skip ? [] : required, query), data: query.currentData };
+  return after(skip ? [] : required, query);
 };

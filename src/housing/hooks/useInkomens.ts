@@ -9,5 +9,5 @@ export const useInkomens = () => {
     { zoekendeId, language },
     { skip, refetchOnFocus: true, refetchOnReconnect: true },
   );
-  return { ...after(required, query), data: query.currentData };
+  return after(required, query);
 };

@@ -1,6 +1,6 @@
-import { isRefusal } from '@/app/request/isAnswer';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
+import { isRegistrationEnded } from '../client/housingQuery';
 import { useGetZoekendeQuery } from '../client/zoekendeEndpoints';
 import { switchToZoekende } from '../switchToZoekende';
 import { useZoekendeIdFromToken } from './useZoekendeIdFromToken';
@@ -21,7 +21,8 @@ export const useZoekende = (skip = false) => {
       refetchOnReconnect: true,
     },
   );
+  const { data, error } = query;
   // Kept while asked again in another language, but neither for the next user nor for who is a home seeker no more.
-  const isKnown = query.data?.id === zoekendeId && !isRefusal(query.error);
-  return { ...query, data: isKnown ? query.data : undefined };
+  const isKnown = data?.id === zoekendeId && !isRegistrationEnded(error);
+  return { ...query, data: isKnown ? data : undefined };
 };

@@ -39,6 +39,10 @@ export const placedReactie = (id: number, offer: Offer, motivatie: string | null
         beschikbaarPerDatum: offer.availableFromDate ?? null,
       },
     },
-    persoonlijkeAanbiedinggegevens: { peilingUitersteReactieDatum: null, peilingBezichtigingsdatum: null },
+    persoonlijkeAanbiedinggegevens: {
+      peilingUitersteReactieDatum: null,
+      peilingBezichtigingsdatum: null,
+      aantalVoorgaandeKandidaten: null,
+    },
   };
 };

@@ -26,7 +26,7 @@ const ConfirmGoBackDrawer = ({ open, setOpen, onConfirm }: ConfirmGoBackDrawerPr
     <Drawer open={open} onClose={close} aria-label={t('confirmGoBackDrawer.title')}>
       <h2 className="vox-headline-md">{t('confirmGoBackDrawer.title')}</h2>
       <HtmlTranslation code="confirmGoBackDrawer.content" />
-      <div className="vox-flex vox-flex-col vox-gap-3 vox-margin-top-4">
+      <div className="drawer-buttons">
         <VoxButton preset="neutral" variant="outlined" onVoxClick={close}>
           {t('confirmGoBackDrawer.cancel')}
         </VoxButton>

@@ -106,9 +106,11 @@ export const useAanbiedingAnswer = (aanbiedingId: number, aanbieding?: Aanbiedin
         tellFailure(outcome, t(notSaved, values));
         return;
       }
-      dispatch(writeAnswer(aanbiedingId, answer));
+      if (aanbieding) {
+        dispatch(writeAnswer(aanbieding, answer));
+        logAnswer(aanbieding, answer);
+      }
       dispatch(toastSetMessage({ message: t(saved, values), type, includeClose: true }));
-      if (aanbieding) logAnswer(aanbieding, answer);
       if (answer === 'accepted') forgetBankDetails();
       const isStillHere = watchPage();
       if (answer === 'refused' && isHere) setTimeout(() => isStillHere() && goBack(), LEAVE_DELAY);

@@ -2,10 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { goBack } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { isGone } from '@/app/request/isAnswer';
+import { useSessionIsValid } from '@/app/session/useSessionIsValid';
+import { useAppSelector } from '@/app/store/hooks';
 import { useGetAanbiedingQuery } from '@/housing/client/aanbiedingEndpoints';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useReacties } from '@/housing/hooks/useReacties';
-import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import { ReactionType } from '@/housing/records/reactie';
 
 /** A flash of the skeleton would look like a fault. */
@@ -30,10 +31,11 @@ const inTreatment = [ReactionType.IN_TREATMENT];
 
 /** An offer made with all that its page shows, and the way back once it is gone. */
 export const useAanbiedingPage = (aanbiedingId: number) => {
-  const { language } = useZoekendeArguments();
+  const language = useAppSelector((state) => state.language.language);
+  const sessionIsValid = useSessionIsValid();
   const query = useGetAanbiedingQuery(
     { aanbiedingId, language },
-    { refetchOnFocus: true, refetchOnReconnect: true },
+    { skip: !sessionIsValid, refetchOnFocus: true, refetchOnReconnect: true },
   );
   const { data: aanbieding, error } = query;
   const reacties = useReacties(inTreatment);

@@ -51,11 +51,11 @@ export const AnalyticsPreferenceDrawer = () => {
     >
       <h2 className="vox-headline-xs vox-margin-top-0">{t('analyticsPreferenceDrawer.title')}</h2>
       <p>{t('analyticsPreferenceDrawer.description')}</p>
-      <div className="vox-flex vox-flex-col vox-gap-2">
-        <VoxButton preset="neutral" className="vox-block" onVoxClick={openConsentPage}>
+      <div className="drawer-buttons">
+        <VoxButton preset="neutral" onVoxClick={openConsentPage}>
           {t('analyticsPreferenceDrawer.apply')}
         </VoxButton>
-        <VoxButton preset="neutral" className="vox-block" onVoxClick={accept}>
+        <VoxButton preset="neutral" onVoxClick={accept}>
           {t('analyticsPreferenceDrawer.cancel')}
         </VoxButton>
       </div>

@@ -42,6 +42,8 @@ const useSoleFocus = (isOpen: boolean, onClose?: () => void) => {
     // Whatever has the focus: a tap beside it takes it away.
     const onKeyDown = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || openDrawers.at(-1) !== opened) return;
+      // A message can come in front of it.
+      if (document.querySelector('vox-modal[open]:not([inert])')) return;
       // Windows beneath listen too.
       event.stopPropagation();
       close();

@@ -201,8 +201,15 @@ test('Escape closes the drawer in front, whatever has the focus', async () => {
     </TestApp>,
   );
   getFocusedElement()?.blur();
-  document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+  const pressEscape = () =>
+    document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+  pressEscape();
   expect(onClose.mock.calls).toEqual([['question']]);
+
+  // A message that comes later lies in front of both, and closes by itself.
+  await render(<VoxModal open />);
+  pressEscape();
+  expect(onClose).toHaveBeenCalledOnce();
 });
 
 test('the buttons of a drawer stay in view below a text of any length', async () => {
@@ -282,7 +289,7 @@ const preferMotion = async (value: string) => {
 const keepTime = () => {
   const names = ['held-taps', 'unread'];
   const slow = document.head.appendChild(document.createElement('style'));
-  slow.textContent = '.held-taps, .drawer vox-button { animation-delay: 1000s !important }';
+  slow.textContent = '.held-taps, .drawer *, vox-modal::after { animation-delay: 1000s !important }';
   onTestFinished(() => slow.remove());
   return () => {
     for (const animation of document.getAnimations()) {
@@ -327,6 +334,23 @@ test('a second tap is no answer to what the first one brought or took away, with
     expect(areTapsHeldAt(200, 100), `beside the tap when ${step}`).toBe(false);
     passTime();
   }
+});
+
+// Each at a place of its own: that of the last tap is held anyway.
+test.each([
+  ['drawer', 5, (onClose: () => void) => <Drawer open onClose={onClose} transitionDuration={0} />],
+  ['window', 200, (onClose: () => void) => <VoxModal open onVoxModalHide={onClose} />],
+])('a tap beside a %s that has just come does not close it unread', async (_, y, content) => {
+  const passTime = keepTime();
+  const onClose = vi.fn();
+  const tapBeside = () => page.elementLocator(document.body).click({ position: { x: 5, y }, force: true });
+  await render(<TestApp>{content(onClose)}</TestApp>);
+  await expect.element(page.getByRole('dialog')).toBeVisible();
+  await tapBeside();
+  expect(onClose).not.toHaveBeenCalled();
+  passTime();
+  await tapBeside();
+  await expect.poll(() => onClose.mock.calls.length).toBe(1);
 });
 
 test('a place is held for as long as somebody taps on there, and lets a finger scroll', () => {

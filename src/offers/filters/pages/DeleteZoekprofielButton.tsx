@@ -24,7 +24,7 @@ const DeleteZoekprofielDrawer = ({ open, setOpen, onConfirm }: DeleteZoekprofiel
     <Drawer open={open} onClose={close} aria-label={t('filterPage.deleteDrawer.title')}>
       <h2 className="vox-headline-md">{t('filterPage.deleteDrawer.title')}</h2>
       <HtmlTranslation code="filterPage.deleteDrawer.content" />
-      <div className="vox-flex vox-flex-col vox-gap-3 vox-margin-top-4">
+      <div className="drawer-buttons">
         <VoxButton preset="neutral" variant="outlined" onVoxClick={close}>
           {t('filterPage.confirmDrawer.cancel')}
         </VoxButton>

@@ -25,7 +25,7 @@ export const FilterConfirmDrawer = ({
   <Drawer open={open} onClose={() => setOpen(false)} aria-label={titleText}>
     <h2 className="vox-headline-sm">{titleText}</h2>
     <p>{warningText}</p>
-    <div className="vox-flex vox-flex-col vox-gap-3">
+    <div className="drawer-buttons">
       <VoxButton variant="outlined" onVoxClick={onCancel}>
         {cancelText}
       </VoxButton>
