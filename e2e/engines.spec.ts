@@ -1,6 +1,6 @@
-import { test as chromium, expect } from './app';
+import { expect, test } from './app';
 import { finishLogin, giveCredentials, type Screen, typeCode } from './signIn';
-import { test as webkit } from './webkit';
+import { test as webkitTest } from './webkit';
 
 interface Phone extends Screen {
   evaluate(run: () => boolean): Promise<boolean>;
@@ -18,7 +18,7 @@ const isPlanDrawn = () => {
 /** What everybody does with the app. */
 const findHome = async (page: Phone) => {
   // Many steps.
-  chromium.slow();
+  test.slow();
   await giveCredentials(page);
   await finishLogin(page);
   await page.goto('/offers/104');
@@ -35,7 +35,7 @@ const findHome = async (page: Phone) => {
   await page.waitForURL(({ pathname }) => pathname !== '/activate');
 };
 
-webkit('finds a home on an iPhone', ({ webkit: page }) => findHome(page));
+webkitTest('finds a home on an iPhone', ({ webkit }) => findHome(webkit));
 
 /** Of 2023 and later. Neither iOS 16.4 nor Chrome 111 has them. */
 const laterFunctions = {
@@ -72,7 +72,7 @@ const forget = (functions: Record<string, string>) => {
   }
 };
 
-chromium('finds a home on a phone of 2023', async ({ page }) => {
+test('finds a home on a phone of 2023', async ({ page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.addInitScript(forget, laterFunctions);
   await page.route(/worker/, async (route) => {

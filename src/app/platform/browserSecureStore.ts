@@ -40,7 +40,7 @@ const openVault = async (): Promise<Vault> => {
     new Promise<Result>((resolve, reject) => {
       const transaction = database.transaction(table, mode);
       const request = ask(transaction.objectStore(table));
-      // By itself it would wait for this page. A phone that freezes a page on leaving kept the store locked for the next.
+      // By itself it waits for this page. Frozen while the user leaves it, the page would keep the store from the next one.
       transaction.commit();
       transaction.oncomplete = () => resolve(request.result);
       transaction.onabort = () => reject(transaction.error);
