@@ -11,7 +11,7 @@ test.use({
 test('a page that the browser has kept does not come back after a logout', async ({ page }) => {
   await signIn(page);
   await openTab(page, 'Profiel');
-  const name = page.getByRole('heading', { name: 'Noor van Dalen' });
+  const name = page.getByRole('heading', { name: 'Noor van Dalen' }).first();
   await expect(name).toBeVisible();
 
   await page.evaluate(() => window.addEventListener('pageshow', () => document.body.classList.add('kept')));
