@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { openTab } from './pages';
+import { front, openTab } from './pages';
 import { signIn } from './signIn';
 
 // Off by default in tests: browsers keep the last pages of a window in memory, and show them again by Back.
@@ -11,7 +11,7 @@ test.use({
 test('a page that the browser has kept does not come back after a logout', async ({ page }) => {
   await signIn(page);
   await openTab(page, 'Profiel');
-  const name = page.getByRole('heading', { name: 'Noor van Dalen' }).first();
+  const name = front(page).getByRole('heading', { name: 'Noor van Dalen' });
   await expect(name).toBeVisible();
 
   await page.evaluate(() => window.addEventListener('pageshow', () => document.body.classList.add('kept')));
