@@ -13,6 +13,7 @@ import {
 } from '@/housing/client/aanbiedingEndpoints';
 import { type AanbiedingAnswer, writeAnswer } from '@/housing/client/writeOutcome';
 import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
+import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { useTellFailure } from '@/housing/hooks/useTellFailure';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import { watchPage } from '@/housing/reaction/goBackAfterDeletion';
@@ -58,7 +59,8 @@ const isGiven = (held: Aanbieding | undefined, answer: AanbiedingAnswer) => {
 };
 
 /** The requests that bring the home seeker's answers. */
-const useSendAnswer = (aanbiedingId: number) => {
+const useSendAnswer = (aanbiedingId: number, aanbieding?: Aanbieding) => {
+  const { kanRekeningGegevensOpgeven } = useAanbiedingenActies();
   const { bankDetails } = useBankDetails(aanbiedingId);
   const [showInterest] = useToonInteresseInAanbiedingMutation();
   const [accept] = useAccepteerAanbiedingMutation();
@@ -66,7 +68,8 @@ const useSendAnswer = (aanbiedingId: number) => {
   const [tellPresence] = useGeefAanwezigheidBezichtigingDoorMutation();
   const [tellAbsence] = useGeefAfwezigheidBezichtigingDoorMutation();
   const { iban, accountHolder, isSkipped } = bankDetails;
-  const account = isSkipped ? {} : { rekeningnummer: iban, rekeninghouder: accountHolder };
+  const isAccountAsked = !!aanbieding && kanRekeningGegevensOpgeven(aanbieding) && !isSkipped;
+  const account = isAccountAsked ? { rekeningnummer: iban, rekeninghouder: accountHolder } : {};
   return {
     interested: () => showInterest({ aanbiedingId }),
     accepted: () => accept({ aanbiedingId, ...account }),
@@ -88,7 +91,7 @@ export const useAanbiedingAnswer = (aanbiedingId: number, aanbieding?: Aanbiedin
   const dispatch = useAppDispatch();
   const tellFailure = useTellFailure();
   const { zoekendeId, language } = useZoekendeArguments();
-  const send = useSendAnswer(aanbiedingId);
+  const send = useSendAnswer(aanbiedingId, aanbieding);
   const { forgetBankDetails } = useBankDetails(aanbiedingId);
   const values = { address: offer && `${offer.street} ${getOfferHouseNumber(offer)}` };
   return useChange<GivenAnswer, void>({
