@@ -318,7 +318,7 @@ describe('the order of the offer', () => {
     expect(store.getState().offers?.activeSortingUpdatedBy).toBe('filteredOut');
     await expect.poll(() => loadState()?.offers?.activeSorting).toEqual({ object: option });
 
-    const next = configureAppStore(loadState());
+    const next = configureAppStore();
     expect(selectActiveSorting()(next.getState())).toEqual(option);
     expect(next.getState().offers?.activeSortingUpdatedBy).toBeNull();
   });

@@ -43,6 +43,7 @@ const createPhone = () => {
 };
 
 let store: ReturnType<typeof configureAppStore>;
+let stored: Record<string, string>;
 let page: { open: ReturnType<typeof vi.fn>; location: { href: string } };
 let logEvent: ReturnType<typeof vi.spyOn>;
 
@@ -72,6 +73,13 @@ beforeEach(() => {
   setEnvironmentConfig({ endpoint: portal } as EnvironmentConfig);
   store = configureAppStore();
   page = { open: vi.fn(), location: { href: 'app' } };
+  stored = { ownCookies: 'yes' };
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored[key] ?? null,
+    setItem: (key: string, text: string) => {
+      stored[key] = text;
+    },
+  });
   vi.stubGlobal('window', page);
   vi.stubGlobal('document', new EventTarget());
   vi.stubGlobal('navigator', { onLine: true });
@@ -115,6 +123,12 @@ describe('on the phone', () => {
     window.send('loadstop', { url: `${portal}/verder` });
     await expect.poll(() => window.show).toHaveBeenCalledOnce();
     expect(isCovered()).toBe(false);
+  });
+
+  it('takes the cookies of the former user away with the first window after a logout', async () => {
+    stored = {};
+    expect((await openWindow()).options).toContain('clearcache=yes');
+    expect((await openWindow()).options).not.toContain('clearcache');
   });
 
   it('shows the first page when no login is asked for', async () => {

@@ -5,6 +5,7 @@ import { BackButtonPriority, takeBackButton } from '@/app/navigation/hardwareBac
 import { type InAppBrowserWindow, inAppBrowser } from '@/app/platform/inAppBrowser';
 import { getPlatform } from '@/app/platform/shell';
 import { SessionService } from '@/app/session/sessionService';
+import { phoneText } from '@/app/storage/phoneText';
 import { closeBackdrop } from '@/app/store/sections/backdrop';
 import type { AppDispatch } from '@/app/store/store';
 import { InAppBrowserOptions } from './inAppBrowserOptions';
@@ -36,6 +37,9 @@ const FORWARDING_TIME = 4000;
 /** In ms, for a first page that neither comes nor fails. */
 const PATIENCE = 30_000;
 
+/** All windows share the portal's cookies, which a logout leaves. It takes this away: the next window starts without them. */
+const OwnCookies = phoneText('ownCookies');
+
 /** The one in-app browser window that is open. */
 export const browserRef: { current?: InAppBrowserWindow } = {};
 
@@ -65,7 +69,8 @@ const describeWindow = (request: InAppBrowserRequest) => {
     // biome-ignore lint/correctness/useHookAtTopLevel: an option, not a hook
     options.useLocation().hideZoomControls().useHardwareback().hideUrlBar().showStatusbar();
   }
-  if (request.clearCache) options.clearCache();
+  if (request.clearCache || !OwnCookies.load()) options.clearCache();
+  OwnCookies.save('yes');
   return options.toString();
 };
 

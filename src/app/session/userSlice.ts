@@ -5,6 +5,7 @@ import type { AppDispatch, AppThunk } from '@/app/store/store';
 import { AUTH_TOKEN, AuthenticationService, type TokenPair } from './authenticationService';
 import { AvatarService } from './avatarService';
 import { SessionService } from './sessionService';
+import { SharedLogin } from './sharedLogin';
 
 type Token = string | null | undefined;
 
@@ -108,6 +109,7 @@ export const userSetOtpCredentials =
 export const userSetTokens =
   (token: Token, refreshToken: Token): AppThunk =>
   (dispatch) => {
+    if (!token) SharedLogin.leave();
     SessionService.setAuthenticated(Boolean(token));
     dispatch(setTokens(token, refreshToken));
   };
@@ -115,12 +117,16 @@ export const userSetTokens =
 /** Puts tokens into the store and onto the phone. Without an access token both are cleared there. */
 export const userSaveTokens =
   (token: Token, refreshToken: Token): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    // What is stored by now is of somebody else.
+    if (SharedLogin.hasEnded()) return;
     dispatch(userSetTokens(token, refreshToken));
     await Promise.all([
       AuthenticationService.setAuthToken(token || null),
       (refreshToken || !token) && AuthenticationService.setRefreshToken((token && refreshToken) || null),
     ]);
+    // Last: a window that starts anew when it hears of the login has to find it.
+    if (token && getState().user.token === token) SharedLogin.store();
   };
 
 /** A refresh token is of no use without its access token; one that can't be read now may be back at the next start. */
@@ -131,6 +137,7 @@ const clearLoneRefreshToken = async () => {
 /** Reads the tokens on the phone into the store. */
 export const userFetchToken = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(userIsLoading());
+  SharedLogin.join();
   const [token, refreshToken] = await Promise.all([
     AuthenticationService.getAuthToken(),
     AuthenticationService.getRefreshToken(),

@@ -19,6 +19,7 @@ import { type AppStore, configureAppStore } from '@/app/store/store';
 import { aanbiedingEndpoints } from '../client/aanbiedingEndpoints';
 import { useRemoveReaction } from '../reaction/useRemoveReaction';
 import { type Aanbieding, AanbiedingTypeNaam, MogelijkeActieAanbieding } from '../records/aanbieding';
+import { switchBackToOwnZoekende, switchToZoekende } from '../switchToZoekende';
 import { useAanbiedingen } from './useAanbiedingen';
 import { useAanbiedingenActies } from './useAanbiedingenActies';
 import { useDownloadListener } from './useDownloadListener';
@@ -62,6 +63,7 @@ const onPhone = (platform: 'android' | 'web') =>
   simulateShell({ platform, plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
 
 beforeEach(async () => {
+  switchBackToOwnZoekende();
   localStorage.clear();
   onPhone('web');
   setEnvironmentConfig({ qabEndpoint: 'https://housing.example.org' } as EnvironmentConfig);
@@ -96,7 +98,7 @@ describe('the home seeker', () => {
     ['android', '42', '/v1/zoekende/7'],
   ] as const)('is the one looked along with, in a browser only: %s, %s', async (platform, id, path) => {
     onPhone(platform);
-    localStorage.setItem('zoekendeId', id);
+    switchToZoekende()[1](id);
     await render(useZoekende);
     await expect.poll(() => asked).toEqual([path]);
   });

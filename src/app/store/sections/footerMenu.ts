@@ -1,16 +1,19 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { keepOnLogout } from '../keptOnLogout';
 
-export const footerMenuSlice = createSlice({
-  name: 'footerMenu',
-  initialState: { open: false },
-  reducers: {
-    footerMenuOpen: (state) => {
-      state.open = true;
+export const footerMenuSlice = keepOnLogout(
+  createSlice({
+    name: 'footerMenu',
+    initialState: { open: false },
+    reducers: {
+      footerMenuOpen: (state) => {
+        state.open = true;
+      },
+      footerMenuClose: (state) => {
+        state.open = false;
+      },
     },
-    footerMenuClose: (state) => {
-      state.open = false;
-    },
-  },
-});
+  }),
+);
 
 export const { footerMenuOpen, footerMenuClose } = footerMenuSlice.actions;

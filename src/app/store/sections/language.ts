@@ -3,6 +3,7 @@ import type { i18n } from 'i18next';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
 import { ChosenLanguage } from '@/app/text/chosenLanguage';
+import { keepOnLogout } from '../keptOnLogout';
 
 export interface LanguageState {
   language: string;
@@ -35,31 +36,33 @@ export const changeLanguage = createAsyncThunk(
   },
 );
 
-export const languageSlice = createSlice({
-  name: 'language',
-  initialState: { language: 'nl', status: 'fulfilled' } as LanguageState,
-  reducers: {
-    setGoogleTranslateLanguage: (state, { payload }: PayloadAction<string | undefined>) => {
-      state.googleTranslateLanguage = payload;
+export const languageSlice = keepOnLogout(
+  createSlice({
+    name: 'language',
+    initialState: { language: 'nl', status: 'fulfilled' } as LanguageState,
+    reducers: {
+      setGoogleTranslateLanguage: (state, { payload }: PayloadAction<string | undefined>) => {
+        state.googleTranslateLanguage = payload;
+      },
     },
-  },
-  extraReducers: (builder) => {
-    builder
-      .addCase(changeLanguage.pending, (state) => {
-        state.status = 'pending';
-      })
-      .addCase(changeLanguage.fulfilled, (state, { payload }) => {
-        state.status = 'fulfilled';
-        state.language = payload;
-      })
-      .addCase(changeLanguage.rejected, (state) => {
-        state.status = 'rejected';
-      });
-  },
-  selectors: {
-    selectGoogleTranslateLanguage: (state) => state.googleTranslateLanguage,
-  },
-});
+    extraReducers: (builder) => {
+      builder
+        .addCase(changeLanguage.pending, (state) => {
+          state.status = 'pending';
+        })
+        .addCase(changeLanguage.fulfilled, (state, { payload }) => {
+          state.status = 'fulfilled';
+          state.language = payload;
+        })
+        .addCase(changeLanguage.rejected, (state) => {
+          state.status = 'rejected';
+        });
+    },
+    selectors: {
+      selectGoogleTranslateLanguage: (state) => state.googleTranslateLanguage,
+    },
+  }),
+);
 
 export const { setGoogleTranslateLanguage } = languageSlice.actions;
 export const { selectGoogleTranslateLanguage } = languageSlice.selectors;

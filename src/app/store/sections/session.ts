@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { keepOnLogout } from '../keptOnLogout';
 
 export interface SessionState {
   authenticated: boolean;
@@ -14,20 +15,22 @@ export const initialSessionState: SessionState = {
 };
 
 /** Written by the session service alone. */
-export const sessionSlice = createSlice({
-  name: 'session',
-  initialState: initialSessionState,
-  reducers: {
-    setAuthenticated: (state, { payload }: PayloadAction<boolean>) => {
-      state.authenticated = payload;
+export const sessionSlice = keepOnLogout(
+  createSlice({
+    name: 'session',
+    initialState: initialSessionState,
+    reducers: {
+      setAuthenticated: (state, { payload }: PayloadAction<boolean>) => {
+        state.authenticated = payload;
+      },
+      setValidSession: (state, { payload }: PayloadAction<boolean>) => {
+        state.validSession = payload;
+      },
+      setChecked: (state, { payload }: PayloadAction<boolean>) => {
+        state.checked = payload;
+      },
     },
-    setValidSession: (state, { payload }: PayloadAction<boolean>) => {
-      state.validSession = payload;
-    },
-    setChecked: (state, { payload }: PayloadAction<boolean>) => {
-      state.checked = payload;
-    },
-  },
-});
+  }),
+);
 
 export const { setAuthenticated, setValidSession, setChecked } = sessionSlice.actions;
