@@ -22,9 +22,7 @@ let store: ReturnType<typeof createTestStore>;
 
 beforeEach(async () => {
   store = createTestStore();
-  store.dispatch(userSetTokens(null, null));
-  await AuthenticationService.setAuthToken(null);
-  await AuthenticationService.setRefreshToken(null);
+  await store.dispatch(userSaveTokens(null, null));
 });
 afterEach(() => {
   vi.restoreAllMocks();

@@ -35,7 +35,7 @@ export const AuthenticationService = {
   /** Null also where the stored token is of a login in another window. */
   async getRefreshToken() {
     const token = await SecureStorageService.tryGet<string>(REFRESH_TOKEN);
-    return SharedLogin.isStored() && !SharedLogin.hasEnded() ? token : null;
+    return SharedLogin.isStored() && !SharedLogin.hasChanged() ? token : null;
   },
   setRefreshToken: (token: string | null) => SecureStorageService.set(REFRESH_TOKEN, token),
 

@@ -12,10 +12,11 @@ export const logOut =
   (callbacks: { before: LogoutCallback[]; after: LogoutCallback[] }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     // What is stored by now is of somebody else.
-    if (SharedLogin.hasEnded()) return;
+    if (SharedLogin.hasChanged()) return;
     for (const callback of callbacks.before) await attempt('prepare the logout', callback);
     await attempt('remove the tokens', () => dispatch(userSaveTokens(null, null)));
     await dispatch(resetAppFC());
+    SharedLogin.join();
     dispatch(initializeContent()).catch(console.error);
     for (const callback of callbacks.after) await attempt('finish the logout', callback);
     dispatch(userLoggedOut());

@@ -14,19 +14,18 @@ const startBrowser = (isKept = true) => {
 };
 
 /** A window of it, which runs the app's code by itself. */
-const openWindow = async () => {
+const openWindow = async (pathname = '/offers') => {
   vi.resetModules();
   const { SharedLogin } = await import('./sharedLogin');
-  const [page, surroundings] = [new EventTarget(), new EventTarget()];
+  const page = new EventTarget();
+  const surroundings = Object.assign(new EventTarget(), { location: { pathname } });
   vi.stubGlobal('document', page);
   vi.stubGlobal('window', surroundings);
   const startAnew = vi.fn();
   SharedLogin.watch(startAnew);
-  SharedLogin.join();
   return {
     startAnew,
-    /** As when the tokens that were read or came in are of nobody. */
-    leave: SharedLogin.leave,
+    beginLogin: SharedLogin.leave,
     logIn: () => {
       SharedLogin.leave();
       SharedLogin.store();
@@ -36,6 +35,7 @@ const openWindow = async () => {
     logOut: () => {
       SharedLogin.leave();
       texts = {};
+      SharedLogin.join();
     },
     hear: () => surroundings.dispatchEvent(new Event('storage')),
     comeToFront: () => page.dispatchEvent(new Event('visibilitychange')),
@@ -75,7 +75,8 @@ it.each<[string, number, (here: Window, other: Window) => void]>([
     'a login there while one begins here',
     0,
     (here, other) => {
-      here.logOut();
+      here.beginLogin();
+      other.logOut();
       other.logIn();
     },
   ],
@@ -83,7 +84,6 @@ it.each<[string, number, (here: Window, other: Window) => void]>([
   vi.useFakeTimers({ toFake: ['Date'] });
   startBrowser();
   const first = await openWindow();
-  first.leave();
   first.logIn();
   const here = await openWindow();
   happen(here, first);
@@ -95,6 +95,18 @@ it.each<[string, number, (here: Window, other: Window) => void]>([
   again.hear();
   again.comeToFront();
   expect(again.startAnew).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['/onboarding', 1],
+  ['/login', 0],
+])('%s without a login starts anew for one elsewhere so many times: %i', async (path, times) => {
+  startBrowser();
+  const other = await openWindow();
+  const here = await openWindow(path);
+  other.logIn();
+  here.hear();
+  expect(here.startAnew).toHaveBeenCalledTimes(times);
 });
 
 it('a window never starts anew where the browser stores nothing', async () => {

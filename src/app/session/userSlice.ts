@@ -109,7 +109,6 @@ export const userSetOtpCredentials =
 export const userSetTokens =
   (token: Token, refreshToken: Token): AppThunk =>
   (dispatch) => {
-    if (!token) SharedLogin.leave();
     SessionService.setAuthenticated(Boolean(token));
     dispatch(setTokens(token, refreshToken));
   };
@@ -119,7 +118,8 @@ export const userSaveTokens =
   (token: Token, refreshToken: Token): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     // What is stored by now is of somebody else.
-    if (SharedLogin.hasEnded()) return;
+    if (SharedLogin.hasChanged()) return;
+    if (!token) SharedLogin.leave();
     dispatch(userSetTokens(token, refreshToken));
     await Promise.all([
       AuthenticationService.setAuthToken(token || null),
@@ -137,7 +137,6 @@ const clearLoneRefreshToken = async () => {
 /** Reads the tokens on the phone into the store. */
 export const userFetchToken = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(userIsLoading());
-  SharedLogin.join();
   const [token, refreshToken] = await Promise.all([
     AuthenticationService.getAuthToken(),
     AuthenticationService.getRefreshToken(),

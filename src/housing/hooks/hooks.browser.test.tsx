@@ -173,6 +173,9 @@ describe('the home seeker', () => {
     const { getAanbiedingen } = aanbiedingEndpoints.endpoints;
     await act(() => store.dispatch(getAanbiedingen.initiate({ zoekendeId: 7, language: 'nl' })));
     await expect.poll(() => result.current).toMatchObject({ isError: true, data: undefined });
+    // A locked app asks nothing, and forgets the refusal.
+    await act(() => SessionService.clearSession());
+    await expect.poll(() => result.current).toMatchObject({ isUninitialized: true, data: undefined });
   });
 
   it('stays known by an id when the next token cannot be read', async () => {
