@@ -27,7 +27,7 @@ const usePortalDocuments = (filterType: FilterType = 'object', skip = false) => 
   ] as const;
 };
 
-/** Whether the built-in record may still give way to the portal's. Once that has failed, it holds while it is asked anew. */
+/** Whether the built-in record may still give way to the portal's. Once that has failed, nothing waits for it again. */
 export const usePortalIsAwaited = (filterType?: FilterType) =>
   usePortalDocuments(filterType).some(({ isLoading, error }) => isLoading && !error);
 
