@@ -37,7 +37,10 @@ const FORWARDING_TIME = 4000;
 /** In ms, for a first page that neither comes nor fails. */
 const PATIENCE = 30_000;
 
-/** All windows share the portal's cookies, which a logout leaves. It takes this away: the next window starts without them. */
+/**
+ * Says that the cookies which all windows share are of the present user. A logout takes it away with the rest, but
+ * can't reach the cookies: the next window does.
+ */
 const OwnCookies = phoneText('ownCookies');
 
 /** The one in-app browser window that is open. */
@@ -70,7 +73,6 @@ const describeWindow = (request: InAppBrowserRequest) => {
     options.useLocation().hideZoomControls().useHardwareback().hideUrlBar().showStatusbar();
   }
   if (request.clearCache || !OwnCookies.load()) options.clearCache();
-  OwnCookies.save('yes');
   return options.toString();
 };
 
@@ -103,6 +105,7 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
   stopWaiting();
   // The phone has one frame for all windows: closing an earlier one would take this one away.
   const window = inAppBrowser.open(url, describeWindow(request));
+  OwnCookies.save('yes');
   browserRef.current = window;
 
   let isShown = false;

@@ -64,7 +64,7 @@ export const contentReducer = createReducer(initialState, (builder) => {
     });
 });
 
-export const contentSection = keepOnLogout({ reducerPath: 'content', reducer: contentReducer });
+keepOnLogout({ reducerPath: 'content' });
 
 /** Loads the portal's content; content that is there stays until the new one has come. */
 export const loadContent =

@@ -1,5 +1,5 @@
 import { combineSlices, createAction } from '@reduxjs/toolkit';
-import { contentSection } from '@/app/content/contentSlice';
+import { contentReducer } from '@/app/content/contentSlice';
 import { userReducer } from '@/app/session/userSlice';
 import { backdropSlice } from './sections/backdrop';
 import { dialogSlice } from './sections/dialog';
@@ -28,7 +28,7 @@ export const rootReducer = combineSlices(
   sessionSlice,
   fetchInterceptorErrorSlice,
   toastSlice,
-  contentSection,
+  { content: contentReducer },
   ratingSlice,
   { user: userReducer },
 ).withLazyLoadedSlices<LazyLoadedSlices>();

@@ -36,33 +36,32 @@ export const changeLanguage = createAsyncThunk(
   },
 );
 
-export const languageSlice = keepOnLogout(
-  createSlice({
-    name: 'language',
-    initialState: { language: 'nl', status: 'fulfilled' } as LanguageState,
-    reducers: {
-      setGoogleTranslateLanguage: (state, { payload }: PayloadAction<string | undefined>) => {
-        state.googleTranslateLanguage = payload;
-      },
+export const languageSlice = createSlice({
+  name: 'language',
+  initialState: { language: 'nl', status: 'fulfilled' } as LanguageState,
+  reducers: {
+    setGoogleTranslateLanguage: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.googleTranslateLanguage = payload;
     },
-    extraReducers: (builder) => {
-      builder
-        .addCase(changeLanguage.pending, (state) => {
-          state.status = 'pending';
-        })
-        .addCase(changeLanguage.fulfilled, (state, { payload }) => {
-          state.status = 'fulfilled';
-          state.language = payload;
-        })
-        .addCase(changeLanguage.rejected, (state) => {
-          state.status = 'rejected';
-        });
-    },
-    selectors: {
-      selectGoogleTranslateLanguage: (state) => state.googleTranslateLanguage,
-    },
-  }),
-);
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(changeLanguage.pending, (state) => {
+        state.status = 'pending';
+      })
+      .addCase(changeLanguage.fulfilled, (state, { payload }) => {
+        state.status = 'fulfilled';
+        state.language = payload;
+      })
+      .addCase(changeLanguage.rejected, (state) => {
+        state.status = 'rejected';
+      });
+  },
+  selectors: {
+    selectGoogleTranslateLanguage: (state) => state.googleTranslateLanguage,
+  },
+});
+keepOnLogout(languageSlice);
 
 export const { setGoogleTranslateLanguage } = languageSlice.actions;
 export const { selectGoogleTranslateLanguage } = languageSlice.selectors;

@@ -15,22 +15,21 @@ export const initialSessionState: SessionState = {
 };
 
 /** Written by the session service alone. */
-export const sessionSlice = keepOnLogout(
-  createSlice({
-    name: 'session',
-    initialState: initialSessionState,
-    reducers: {
-      setAuthenticated: (state, { payload }: PayloadAction<boolean>) => {
-        state.authenticated = payload;
-      },
-      setValidSession: (state, { payload }: PayloadAction<boolean>) => {
-        state.validSession = payload;
-      },
-      setChecked: (state, { payload }: PayloadAction<boolean>) => {
-        state.checked = payload;
-      },
+export const sessionSlice = createSlice({
+  name: 'session',
+  initialState: initialSessionState,
+  reducers: {
+    setAuthenticated: (state, { payload }: PayloadAction<boolean>) => {
+      state.authenticated = payload;
     },
-  }),
-);
+    setValidSession: (state, { payload }: PayloadAction<boolean>) => {
+      state.validSession = payload;
+    },
+    setChecked: (state, { payload }: PayloadAction<boolean>) => {
+      state.checked = payload;
+    },
+  },
+});
+keepOnLogout(sessionSlice);
 
 export const { setAuthenticated, setValidSession, setChecked } = sessionSlice.actions;

@@ -27,26 +27,25 @@ type NewToast = Pick<ToastMessage, 'message' | 'type' | 'extraAction'> &
 
 const initialState: ToastMessage = { duration: 3000, alert: false, includeClose: false };
 
-export const toastSlice = keepOnLogout(
-  createSlice({
-    name: 'toast',
-    initialState,
-    reducers: {
-      toastSetMessage: {
-        prepare: (toast: NewToast) => ({ payload: toast, meta: { date: Date.now() } }),
-        reducer: (_, { payload, meta }: PayloadAction<NewToast, string, { date: number }>): ToastMessage => ({
-          message: payload.message,
-          type: payload.type,
-          duration: payload.duration ?? 3000,
-          date: meta.date,
-          alert: true,
-          includeClose: payload.includeClose ?? false,
-          extraAction: payload.extraAction,
-        }),
-      },
-      toastHideMessage: () => ({ ...initialState, duration: 0 }),
+export const toastSlice = createSlice({
+  name: 'toast',
+  initialState,
+  reducers: {
+    toastSetMessage: {
+      prepare: (toast: NewToast) => ({ payload: toast, meta: { date: Date.now() } }),
+      reducer: (_, { payload, meta }: PayloadAction<NewToast, string, { date: number }>): ToastMessage => ({
+        message: payload.message,
+        type: payload.type,
+        duration: payload.duration ?? 3000,
+        date: meta.date,
+        alert: true,
+        includeClose: payload.includeClose ?? false,
+        extraAction: payload.extraAction,
+      }),
     },
-  }),
-);
+    toastHideMessage: () => ({ ...initialState, duration: 0 }),
+  },
+});
+keepOnLogout(toastSlice);
 
 export const { toastSetMessage, toastHideMessage } = toastSlice.actions;
