@@ -116,28 +116,59 @@ afterEach(() => {
 });
 
 describe('a search of the offer', () => {
-  it('waits for all it needs, and is sent once', async () => {
-    let arrive = (_: unknown) => {};
-    answers['/v1/zoekende/7/inkomen'] = new Promise((resolve) => {
-      arrive = resolve;
+  it.each([
+    ['the incomes', '/v1/zoekende/7/inkomen'],
+    ['the saved profile', '/v1/zoekprofiel'],
+  ])('waits for %s, and is sent once', async (_, path) => {
+    let arrive = () => {};
+    const answer = answers[path];
+    answers[path] = new Promise((resolve) => {
+      arrive = () => resolve(answer);
     });
     const option = { property: ['+city.name', '+street'] };
     store.dispatch(changeOffersSorting({ option: option as never }));
     const { result } = await render(() => [useAdvertenties({ limit: 20 }), useAdvertenties({ limit: 20 })]);
-    await expect.poll(() => sent.map(({ path }) => path)).toContain('/v1/zoekprofiel/options');
+    await expect.poll(() => sent.map((request) => request.path)).toContain('/v1/zoekprofiel/options');
     expect(result.current[0]?.data).toBeUndefined();
     expect(searches()).toEqual([]);
-    arrive([]);
+    arrive();
     await expect.poll(() => result.current[0]?.data?.data).toHaveLength(1);
     expect(searches()).toMatchObject([
       {
         query: { locale: 'nl_NL', limit: '20', page: '0', sort: '+city.name' },
         body: {
-          filters: { $and: [{ 'dwellingType.categorie': { $eq: 'woning' } }, { $or: expect.any(Array) }] },
+          filters: {
+            $and: [
+              { $and: [{ 'dwellingType.categorie': { $eq: 'woning' } }, { $or: expect.any(Array) }] },
+              { $or: [{ 'sleepingRoom.id': { $eq: 2 } }, expect.anything()] },
+            ],
+          },
           woningzoekende: { huishoudgrootte: 2 },
         },
       },
     ]);
+  });
+
+  it('does without a saved profile that is refused', async () => {
+    delete answers['/v1/zoekprofiel'];
+    const { result, act } = await render(() => useAdvertenties());
+    await expect.poll(() => result.current.data?.data).toHaveLength(1);
+    expect(JSON.stringify(searches()[0]?.body?.filters)).not.toContain('sleepingRoom');
+    // Asked for again, it doesn't take the adverts away.
+    answers['/v1/zoekprofiel'] = new Promise(() => {});
+    await act(async () => void store.dispatch(apiSlice.util.invalidateTags(['Zoekprofiel'])));
+    expect(result.current.data?.data).toHaveLength(1);
+  });
+
+  it('counts in no order', async () => {
+    const sortBy = (property: string) =>
+      store.dispatch(changeOffersSorting({ option: { property: [property] } as never }));
+    sortBy('+city.name');
+    const { result, act } = await render(() => useAdvertenties({ limit: 0 }));
+    await expect.poll(() => result.current.data?._metadata.total_search_count).toBe(1);
+    await act(async () => void sortBy('-city.name'));
+    expect(result.current).toMatchObject({ isFetching: false, data: offers });
+    expect(searches()).toMatchObject([{ query: { limit: '0' } }]);
   });
 
   it('is not asked again while the app is locked', async () => {

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { startTransition, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   VoxButton,
@@ -13,6 +13,7 @@ import { lowerCase } from '@/app/text/lowerCase';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
 import { AnimatedList } from '@/shell/ui/AnimatedList';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
+import { ScrollTrigger } from '../../list/ScrollTrigger';
 import { overwriteFilterStateList, selectFilters } from '../filtersSlice';
 import { getLocationKey, LocationFilterModel } from '../locationFilterModel';
 import { useFilterConfiguration } from '../useFilterConfigurations';
@@ -23,6 +24,9 @@ import './location.css';
 
 const none: LocatieOption[] = [];
 const MIN_SEARCH_LENGTH = 3;
+
+/** Enough for a screen. */
+const FIRST_PLACES = 10;
 
 const UndoButton = ({ onReset }: { onReset: () => void }) => {
   const { t } = useTranslation();
@@ -81,8 +85,9 @@ export const LocationFilter = ({
   const selected = useAppSelector((state) => selectFilters(state).lists.locaties ?? none);
   const setOptionActivity = useSetOptionActivity(tree);
   const [search, setSearch] = useState('');
+  const [length, setLength] = useState(FIRST_PLACES);
 
-  const shown = useMemo(() => {
+  const found = useMemo(() => {
     if (search.length < MIN_SEARCH_LENGTH) {
       return selectedLocatie ? tree.getLocatiesOfParent(selectedLocatie) : tree.getLocatiesForFirstLevel();
     }
@@ -92,6 +97,12 @@ export const LocationFilter = ({
       .flatMap((place) => [place, ...tree.getLocatiesOfParent(place, true)])
       .filter(({ naam }) => naam.toLowerCase().includes(wanted));
   }, [search, selectedLocatie, tree]);
+  const drawn = useMemo(() => found.slice(0, length), [found, length]);
+  const showMore = () => startTransition(() => setLength(length + FIRST_PLACES));
+  const searchFor = (text: string) => {
+    setSearch(text);
+    setLength(FIRST_PLACES);
+  };
 
   const countLabel = selected.length > 1 ? 'filterPage.locationsSelected' : 'filterPage.locationSelected';
   return (
@@ -115,12 +126,12 @@ export const LocationFilter = ({
           <VoxInputSearch
             inputAria={{ label: t('filterPage.selectLocation') }}
             value={search}
-            onVoxSearch={({ detail }) => setSearch(detail)}
+            onVoxSearch={({ detail }) => searchFor(detail)}
           />
         </div>
       )}
       <VoxDivider className="vox-margin-0" />
-      <AnimatedList items={shown} getKey={getLocationKey}>
+      <AnimatedList items={drawn} getKey={getLocationKey}>
         {(locatie) => (
           <>
             <LocationItem locatie={locatie} setOptionActivity={setOptionActivity} locationFilter={tree} />
@@ -128,6 +139,7 @@ export const LocationFilter = ({
           </>
         )}
       </AnimatedList>
+      {length < found.length && <ScrollTrigger key={length} onReached={showMore} />}
     </div>
   );
 };

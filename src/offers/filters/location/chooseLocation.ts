@@ -21,7 +21,7 @@ export const chooseLocation = (
   const isSame = (other: LocatieOption) => (one: LocatieOption) => tree.doLocatiesMatch(one, other);
   const within = tree.getLocatiesOfParent(place, true);
   const covered = within.filter((part) => tree.isActive(part, selected));
-  const around = tree.getAllParentsOfLocatie(place).reverse();
+  const around = [...tree.getAllParentsOfLocatie(place)].reverse();
 
   let selection = [...selected];
   let hasChanged = false;
