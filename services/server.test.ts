@@ -88,6 +88,20 @@ it('gives the same adverts at every start', () => {
   expect(streets()).toEqual(streets());
 });
 
+it('offers a larger region beside the known one', () => {
+  const { records, locaties } = createWorld(4100, 3);
+  const usual = createWorld(4100);
+  expect(records.woningen.size).toBe(usual.records.woningen.size * 3);
+  expect(records.woningen.get(104)?.street).toBe(usual.records.woningen.get(104)?.street);
+  const { woningen } = records.verzameladvertenties.get(301)!;
+  expect(woningen.filter(({ id }) => records.woningen.get(id)?.verzameladvertentieID === 301)).toHaveLength(
+    18,
+  );
+  const municipalities = locaties[0]!.children.map(({ id }) => id);
+  const used = new Set([...records.woningen.values()].map(({ municipality }) => municipality.id));
+  expect([...used].sort()).toEqual(municipalities.sort());
+});
+
 describe('the built app', () => {
   const appFolder = mkdtempSync(join(tmpdir(), 'app-'));
   writeFileSync(join(appFolder, 'index.html'), 'host page');

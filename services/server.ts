@@ -97,8 +97,20 @@ export interface StandIn {
   close(): Promise<void>;
 }
 
-/** Starts everything on a port of this machine only; without a port it takes a free one. */
-export const createStandIn = async ({ port = 0, appFolder }: { port?: number; appFolder?: string } = {}) => {
+interface StandInSettings {
+  /** Without one it takes a port that is free. */
+  port?: number;
+  appFolder?: string;
+  /** So many times as many adverts, dwellings and places. */
+  regionSize?: number;
+}
+
+/** Starts everything on a port of this machine only. */
+export const createStandIn = async ({
+  port = 0,
+  appFolder,
+  regionSize = Number(process.env.REGION_SIZE) || 1,
+}: StandInSettings = {}) => {
   // The addresses hold the port, so the services are made once it is known.
   let services: Hono | undefined;
   const server = createAdaptorServer({
@@ -108,7 +120,7 @@ export const createStandIn = async ({ port = 0, appFolder }: { port?: number; ap
     server.once('error', reject);
     server.listen(port, '127.0.0.1', resolve);
   });
-  const world = createWorld((server.address() as AddressInfo).port);
+  const world = createWorld((server.address() as AddressInfo).port, regionSize);
   services = createServices(world, appFolder);
 
   const standIn: StandIn = {

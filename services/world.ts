@@ -1,5 +1,7 @@
 import { type Env, Hono } from 'hono';
+import { type Locatie, locaties } from './data/places';
 import { createRecords, type Records } from './data/records';
+import { enlargeLocaties } from './data/region';
 import { createTokens, type Tokens } from './tokens';
 
 /** Full origins, without a trailing slash. */
@@ -18,6 +20,7 @@ export interface World {
   readonly addresses: Addresses;
   readonly tokens: Tokens;
   readonly records: Records;
+  readonly locaties: Locatie[];
   reset(): void;
 }
 
@@ -34,17 +37,18 @@ export const addressesAt = (port: number): Addresses => {
   };
 };
 
-export const createWorld = (port: number): World => {
+export const createWorld = (port: number, regionSize = 1): World => {
   const addresses = addressesAt(port);
-  let records = createRecords(addresses);
+  let records = createRecords(addresses, regionSize);
   return {
     addresses,
     tokens: createTokens(addresses.portal, () => records.settings.get('tokens')!.accessLifetime),
+    locaties: enlargeLocaties(locaties, regionSize),
     get records() {
       return records;
     },
     reset() {
-      records = createRecords(addresses);
+      records = createRecords(addresses, regionSize);
     },
   };
 };

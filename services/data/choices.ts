@@ -1,6 +1,4 @@
-import { locaties } from './places';
-
-/** What a home seeker can choose from in a search profile. */
+/** What a home seeker can choose from in a search profile, beside the places. */
 export const zoekprofielOptions = {
   nieuwbouwActief: true,
   huurprijsActief: true,
@@ -31,7 +29,6 @@ export const zoekprofielOptions = {
     { id: 21, naam: 'Parkeerplaats', categorie: 'voorVoertuig' },
     { id: 30, naam: 'Winkelruimte', categorie: 'bedrijfsruimte' },
   ],
-  locaties,
 };
 
 export const weigerredenen = [

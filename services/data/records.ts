@@ -15,6 +15,7 @@ import {
 import { createProjects, createVerzamelAdvertenties } from './projects';
 import { createRandom } from './random';
 import { createAanbiedingen, createReacties } from './reactions';
+import { enlargeOffers, enlargeVerzamelAdvertentie } from './region';
 import type {
   Aanbieding,
   Offer,
@@ -78,10 +79,10 @@ const byId = <T extends { id: number }>(records: T[]) =>
 const perPerson = <T>(create: (account: Account) => T) =>
   new Map(accounts.map((account) => [account.id, create(account)]));
 
-export const createRecords = ({ portal, elsewhere }: Addresses): Records => {
+export const createRecords = ({ portal, elsewhere }: Addresses, regionSize: number): Records => {
   const calendar = createCalendar(new Date());
   const random = createRandom(2024);
-  const woningen = byId(createDwellings(random, calendar, elsewhere));
+  const woningen = byId(enlargeOffers(createDwellings(random, calendar, elsewhere), regionSize));
   const sources = { offers: woningen, calendar, portal };
   return {
     settings: new Map([['tokens', { accessLifetime: 3600 }]]),
@@ -97,7 +98,9 @@ export const createRecords = ({ portal, elsewhere }: Addresses): Records => {
     })),
     betalingen: perPerson(({ id }) => ({ heeftUitstaandeBetaling: id === 10 })),
     woningen,
-    verzameladvertenties: byId(createVerzamelAdvertenties(calendar)),
+    verzameladvertenties: byId(
+      createVerzamelAdvertenties(calendar).map((advert) => enlargeVerzamelAdvertentie(advert, regionSize)),
+    ),
     projecten: byId(createProjects(random, calendar)),
     dossiers: new Map(
       [...woningen.keys()].map((id) => [

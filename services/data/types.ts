@@ -36,6 +36,7 @@ export interface Offer extends Open {
   municipality: Place;
   city: Place;
   quarter: Place;
+  neighborhood: Place | null;
   latitude: number | null;
   longitude: number | null;
   pictures: { uri: string; label: string }[];

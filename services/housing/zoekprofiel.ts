@@ -48,7 +48,9 @@ export const createZoekprofielRoutes = (world: World) => {
   };
 
   return new Hono<HousingEnv>()
-    .get('/options', (c) => c.json(localize(zoekprofielOptions, c.req.header('accept-language'))))
+    .get('/options', (c) =>
+      c.json(localize({ ...zoekprofielOptions, locaties: world.locaties }, c.req.header('accept-language'))),
+    )
     .get('/', (c) => {
       const zoekendeId = mustBeOwn(c, c.req.query('zoekendeId'));
       // A profile that was never saved may lack its fields, as the newcomer's does.
