@@ -105,7 +105,7 @@ describe('the filters as a condition', () => {
     });
   });
 
-  const { woningen, verzameladvertenties } = createRecords(addressesAt(0));
+  const { woningen, verzameladvertenties } = createRecords(addressesAt(0), 1);
   const adverts = [...woningen.values(), ...verzameladvertenties.values()];
   const choices = createFilterConfigurations(
     zoekprofielOptions as ZoekprofielOptions,
