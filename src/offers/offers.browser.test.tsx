@@ -27,6 +27,7 @@ import {
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
 import { zoekprofielOptions } from '../../services/data/choices';
+import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
 import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } from './filters/filtersSlice';
 import { LocationFilter } from './filters/location/LocationFilter';
@@ -87,7 +88,7 @@ beforeEach(async () => {
   answers = {
     '/v1/zoekende/7': zoekende,
     '/v1/zoekende/7/inkomen': [],
-    '/v1/zoekprofiel/options': zoekprofielOptions,
+    '/v1/zoekprofiel/options': { ...zoekprofielOptions, locaties },
     '/v1/zoekprofiel': profiel,
     '/v1/actueel-aanbod': offers,
     '/v1/aanbod/woningruil-wederzijds-passend': { woningIds: ['901'] },
@@ -321,6 +322,32 @@ describe('on the screen', () => {
     await unmount();
     const again = await show(list(14));
     expect(again.getByRole('listitem').elements()).toHaveLength(14);
+  });
+
+  it('places are drawn as they come into view, down to the last one', async () => {
+    const places = Array.from({ length: 120 }, (_, id) => ({
+      id,
+      type: 'plaats',
+      naam: `Dorp ${id}`,
+      children: [],
+    }));
+    answers['/v1/zoekprofiel/options'] = { ...zoekprofielOptions, locaties: places };
+    const { getByRole, getByTestId } = await show(
+      <div data-testid="page" style={{ height: 400, overflow: 'auto' }}>
+        <LocationFilter />
+      </div>,
+    );
+    await expect.element(getByRole('checkbox', { name: 'Dorp 9', exact: false }).first()).toBeVisible();
+    const drawn = () => getByRole('checkbox').elements().length;
+    expect(drawn()).toBeLessThan(60);
+    const page = getByTestId('page').element();
+    const scrollOn = () => {
+      page.scrollTop = page.scrollHeight;
+      return drawn();
+    };
+    await expect.poll(scrollOn).toBe(120);
+    await getByRole('searchbox').fill('dorp 1');
+    await expect.poll(drawn).toBeLessThan(32);
   });
 
   it('a place is chosen by keyboard', async () => {

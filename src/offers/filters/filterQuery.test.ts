@@ -3,6 +3,7 @@ import { builtInPortalConfiguration } from '@/housing/portal/portalConfiguration
 import { keyOfAdvert } from '@/housing/records/advertentie';
 import type { LocatieOption, ZoekprofielOptions } from '@/housing/records/zoekprofiel';
 import { zoekprofielOptions } from '../../../services/data/choices';
+import { locaties } from '../../../services/data/places';
 import { createRecords } from '../../../services/data/records';
 import { matches } from '../../../services/query';
 import { addressesAt } from '../../../services/world';
@@ -108,7 +109,7 @@ describe('the filters as a condition', () => {
   const { woningen, verzameladvertenties } = createRecords(addressesAt(0), 1);
   const adverts = [...woningen.values(), ...verzameladvertenties.values()];
   const choices = createFilterConfigurations(
-    zoekprofielOptions as ZoekprofielOptions,
+    { ...zoekprofielOptions, locaties } as ZoekprofielOptions,
     builtInPortalConfiguration.filterConfigurationRent,
     (key) => key,
   );
