@@ -38,6 +38,7 @@ import {
   useAdvertenties,
   useFilteredOutOffers,
   useHomeExchangeAdvertenties,
+  useLocaties,
   useUnsuitableOffersMetaData,
   useVerzamelAdvertentie,
 } from './offerQueries';
@@ -159,6 +160,14 @@ describe('a search of the offer', () => {
     answers['/v1/zoekprofiel'] = new Promise(() => {});
     await act(async () => void store.dispatch(apiSlice.util.invalidateTags(['Zoekprofiel'])));
     expect(result.current.data?.data).toHaveLength(1);
+  });
+
+  it('finds the places of all adverts, more than the service gives by itself', async () => {
+    answers['/v1/locaties'] = { data: [], _metadata: {} };
+    const { result } = await render(() => useLocaties());
+    await expect.poll(() => result.current.data?.data).toEqual([]);
+    const { query } = sent.find(({ path }) => path === '/v1/locaties')!;
+    expect(Number(query.limit)).toBeGreaterThan(5000);
   });
 
   it('counts in no order', async () => {
