@@ -9,7 +9,6 @@ import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import type { GoBackAfterDeletion } from '@/housing/reaction/goBackAfterDeletion';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
 import type { Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
 import { AnswerPage } from '@/shell/pages/AnswerPage';
@@ -55,7 +54,7 @@ const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unkn
   const [reactionId, setReactionId] = useState<number | null>(state.reactieId ?? null);
   const [isRemoving, setRemoving] = useState(false);
 
-  const isPublished = mapBoolean(offer.isGepubliceerd);
+  const isPublished = offer.isGepubliceerd;
   const verdict = useValideerReactieToevoegen(offer.toewijzingID, !isPublished);
   const { currentData: reactieToevoegenValidatie } = verdict;
   const reaction = useReactieOfPage(reactionId);
