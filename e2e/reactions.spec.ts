@@ -100,15 +100,9 @@ test('asks for the next answer as soon as the last one has shown', async ({ page
 
 test('an offer made can be answered while the portal does not answer', async ({ page }) => {
   await signIn(page);
-  await page.clock.install();
   await page.route('**/getportalconfiguration/**', () => {});
   await page.goto('/aanbiedingen/803');
-  const interested = front(page).getByRole('button', { name: 'Ja, ik heb interesse' });
-  const isSoonThere = async () => {
-    await page.clock.fastForward(1000);
-    return interested.isVisible();
-  };
-  await expect.poll(isSoonThere).toBe(true);
+  await expect(front(page).getByRole('button', { name: 'Ja, ik heb interesse' })).toBeVisible();
 });
 
 test('what can be chosen stays in its place while an answer comes in', async ({ page }) => {
