@@ -173,7 +173,7 @@ export const useLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
 
 export const useHomeExchangeLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
   const { search, isKnown, required } = useHomeExchangeSearch(woningTypeCategorie);
-  const query = useGetLocatiesQuery(search, { skip: !isKnown, ...keepFresh });
+  const query = useGetLocatiesQuery({ ...search, limit: ALL }, { skip: !isKnown, ...keepFresh });
   return answering(required, query);
 };
 

@@ -369,6 +369,11 @@ describe('on the screen', () => {
     await expect.poll(chosen).toEqual(['Regio Lindeveld']);
     await userEvent.keyboard(' ');
     await expect.poll(chosen).toEqual([]);
+    // Twice before anything could be drawn.
+    const box = region.element() as HTMLElement;
+    box.click();
+    box.click();
+    expect(chosen()).toEqual([]);
   });
 });
 

@@ -33,7 +33,7 @@ export const LocationItem = memo(
           className="location-item__choice"
           checked={isActive}
           indeterminate={isPartly}
-          onVoxChange={() => setOptionActivity(locatie, !isActive)}
+          onVoxChange={({ target }) => setOptionActivity(locatie, (target as HTMLVoxCheckboxElement).checked)}
         >
           <span className={isChosen ? 'vox-bold vox-color-success' : undefined}>{locatie.naam}</span>
           <span className="location-item__place vox-body-sm">{describe(locatie)}</span>
