@@ -6,13 +6,13 @@ import { getReactionStatus, ReactionStatus } from './reactionStatus';
 const { CAN_REACT, REACTED, CANNOT_REMOVE, CANNOT_REACT } = ReactionStatus;
 const verdict = (kanReageren: boolean) =>
   ({ mogelijkeReactie: { kanReageren } }) as ToevoegenReactieValidatie;
-const offer = { isGepubliceerd: '1', rentBuy: 'Huur' } satisfies Partial<Offer>;
+const offer = { isGepubliceerd: true, rentBuy: 'Huur' } satisfies Partial<Offer>;
 const yes = { offer, reactieToevoegenValidatie: verdict(true) };
 const no = { offer, reactieToevoegenValidatie: verdict(false) };
 const over = { reactietermijnIsVerlopen: true };
 const withdrawable = { reactie: { kanVerwijderdWorden: true } };
 const fixed = { reactie: { kanVerwijderdWorden: false } };
-const unpublished = { offer: { ...offer, isGepubliceerd: '0' } satisfies Partial<Offer> };
+const unpublished = { offer: { ...offer, isGepubliceerd: false } satisfies Partial<Offer> };
 const forSale = { offer: { ...offer, rentBuy: 'Koop' } satisfies Partial<Offer> };
 
 it.each([

@@ -1,5 +1,5 @@
 import type { DwellingTypeCategorie } from './advertentie';
-import { dateWhenPresent, mapBoolean, type Sent } from './conversion';
+import { booleanOrNull, dateWhenPresent, readFlags, type Sent } from './conversion';
 import type { Adres, ProcesUitleg, ToewijzingContact, ToewijzingModel } from './reactie';
 import type { ToewijzingStatusCode } from './toewijzingStatus';
 
@@ -75,14 +75,14 @@ const mapBezichtiging = (bezichtiging: Sent<Bezichtiging>): Bezichtiging => ({
   ...bezichtiging,
   datum: dateWhenPresent(bezichtiging.datum),
   uitersteReactiedatumAanwezigheid: dateWhenPresent(bezichtiging.uitersteReactiedatumAanwezigheid),
-  aanwezigheid: bezichtiging.aanwezigheid === null ? null : mapBoolean(bezichtiging.aanwezigheid),
+  aanwezigheid: booleanOrNull(bezichtiging.aanwezigheid),
 });
 
 export const mapAanbieding = (aanbieding: Sent<Aanbieding>): Aanbieding => {
   const { bezichtiging, toewijzing } = aanbieding;
   const { woning } = toewijzing;
   return {
-    ...aanbieding,
+    ...readFlags(aanbieding, 'gegevensGecontroleerd'),
     uitersteReactiedatum: dateWhenPresent(aanbieding.uitersteReactiedatum),
     intakeDatum: dateWhenPresent(aanbieding.intakeDatum),
     bezichtiging: bezichtiging && mapBezichtiging(bezichtiging),

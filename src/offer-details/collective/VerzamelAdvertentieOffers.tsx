@@ -5,7 +5,6 @@ import { useReactieForOffer, useReacties } from '@/housing/hooks/useReacties';
 import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
 import type { Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { type Reactie, ReactionType, type ToevoegenReactieValidatie } from '@/housing/records/reactie';
 import { NoResultsContainer } from '@/offers/list/NoResultsContainer';
 import { OfferCardSkeleton, OfferCardSkeletons } from '@/offers/list/OfferCardSkeleton';
@@ -59,7 +58,7 @@ const Reason = ({ message, isAwaited }: { message: string; isAwaited: boolean })
 const toValidatie = ({ reactionData }: Offer, reactie?: Reactie): ToevoegenReactieValidatie => ({
   mogelijkeReactie: {
     positie: reactie?.positie ?? 0,
-    kanReageren: mapBoolean(reactionData.isPassend) && !reactie,
+    kanReageren: reactionData.isPassend && !reactie,
     kanNietReagerenRedenen: reactionData.nietPassendheidsRedenen ?? [],
     waarschuwingen: [],
   },

@@ -9,7 +9,6 @@ import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import type { GoBackAfterDeletion } from '@/housing/reaction/goBackAfterDeletion';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
 import type { Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
 import { AnswerPage } from '@/shell/pages/AnswerPage';
@@ -54,7 +53,7 @@ const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unkn
   const state = (useAppLocation().state ?? {}) as OfferNavigationState;
   const [isRemoving, setRemoving] = useState(false);
 
-  const isPublished = mapBoolean(offer.isGepubliceerd);
+  const isPublished = offer.isGepubliceerd;
   const verdict = useValideerReactieToevoegen(offer.toewijzingID, !isPublished);
   const { currentData: reactieToevoegenValidatie } = verdict;
   const reaction = useReactieOfPage(offer.id, state.reactieId);
