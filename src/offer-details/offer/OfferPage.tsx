@@ -79,13 +79,11 @@ const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unkn
   const cannotReact = status === ReactionStatus.CANNOT_REACT;
   const hasVerdictFailed = verdict.isError && !verdict.isFetching && !reactieToevoegenValidatie;
   const isVerdictAwaited = !hasVerdictFailed && (!reactieToevoegenValidatie || verdict.isFetching);
+  const isUndecided = status === undefined || (status === ReactionStatus.REACTED && !reactie);
   // Where the verdict allows a reaction, nobody needs to know more.
-  const lacksReaction = reaction.hasFailed && status === undefined && !isVerdictAwaited;
-  const hasFailed = hasVerdictFailed || lacksReaction;
-  const isJustRemoved = status === ReactionStatus.REACTED && !reactie;
-  const isAwaited =
-    !hasFailed && (status === undefined ? isVerdictAwaited || isLoadingReactie : isJustRemoved);
-  const isFooterEmpty = status === undefined ? !hasFailed && !isAwaited : cannotReact && !!reactie;
+  const hasFailed = hasVerdictFailed || (reaction.hasFailed && isUndecided && !isVerdictAwaited);
+  const isAwaited = isUndecided && !hasFailed && (isVerdictAwaited || isLoadingReactie || isRemoving);
+  const isFooterEmpty = isUndecided ? !hasFailed && !isAwaited : cannotReact && !!reactie;
   return (
     <DefaultPage
       appbarProps={{ title: <OfferAddress offer={offer} withCity />, contentLeft: <GoBackButton /> }}
