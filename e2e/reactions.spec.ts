@@ -98,6 +98,13 @@ test('asks for the next answer as soon as the last one has shown', async ({ page
   await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
 });
 
+test('an offer made can be answered while the portal does not answer', async ({ page }) => {
+  await signIn(page);
+  await page.route('**/getportalconfiguration/**', () => {});
+  await page.goto('/aanbiedingen/803');
+  await expect(front(page).getByRole('button', { name: 'Ja, ik heb interesse' })).toBeVisible();
+});
+
 test('what can be chosen stays in its place while an answer comes in', async ({ page }) => {
   await signIn(page);
   await page.goto('/aanbiedingen/802');
