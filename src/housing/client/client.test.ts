@@ -322,10 +322,11 @@ describe('after a change', () => {
     const aanbieding = await store.dispatch(getAanbieding.initiate(query)).unwrap();
     store.dispatch(writeAnswer(aanbieding, answer));
     const reacties = getReacties.select(list)(state()).data!.data;
-    expect(reacties.some(({ toewijzing }) => toewijzing.id === aanbieding.toewijzing.id)).toBe(!!expected);
+    const behind = reacties.find(({ toewijzing }) => toewijzing.id === aanbieding.toewijzing.id);
     const held = getAanbiedingen
       .select(list)(state())
       .data?.data.find(({ id }) => id === aanbiedingId);
+    expect(behind?.toewijzing.status).toBe(held?.toewijzing.status.code);
     const page = getAanbieding.select(query)(state()).data;
     if (expected) expect(held).toMatchObject(expected);
     else expect(held).toBeUndefined();

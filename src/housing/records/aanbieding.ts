@@ -41,6 +41,8 @@ export interface Aanbieding {
   type: { naam: AanbiedingTypeNaam };
   /** What the home seeker may do now. */
   acties: MogelijkeActieAanbieding[];
+  /** Set here, for the page about it that is still open. */
+  isRefused?: boolean;
   /** 1 when the home seeker has shown interest. */
   reactie?: number | null;
   positie?: number | null;
@@ -82,7 +84,7 @@ export const mapAanbieding = (aanbieding: Sent<Aanbieding>): Aanbieding => {
   const { bezichtiging, toewijzing } = aanbieding;
   const { woning } = toewijzing;
   return {
-    ...readFlags(aanbieding, 'gegevensGecontroleerd'),
+    ...readFlags(aanbieding, 'gegevensGecontroleerd', 'isRefused'),
     uitersteReactiedatum: dateWhenPresent(aanbieding.uitersteReactiedatum),
     intakeDatum: dateWhenPresent(aanbieding.intakeDatum),
     bezichtiging: bezichtiging && mapBezichtiging(bezichtiging),

@@ -56,7 +56,7 @@ export const AanbiedingOverview = ({
       </div>
       <VariableHeightDivider dividerHeight={2} />
       <div className="aanbieding-state">
-        <div>
+        <div className={aanbieding.acties.length > 0 ? 'aanbieding-badge' : undefined}>
           <AanbiedingActieVereist aanbieding={aanbieding} />
         </div>
         <h2 className="vox-headline-md vox-margin-0">

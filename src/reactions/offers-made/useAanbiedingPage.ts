@@ -6,6 +6,7 @@ import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import { useGetAanbiedingQuery } from '@/housing/client/aanbiedingEndpoints';
 import { useOffer } from '@/housing/hooks/useOffer';
+import { usePortalIsAwaited } from '@/housing/hooks/usePortalConfiguration';
 import { useReacties } from '@/housing/hooks/useReacties';
 import { ReactionType } from '@/housing/records/reactie';
 
@@ -44,14 +45,20 @@ export const useAanbiedingPage = (aanbiedingId: number) => {
   const queries = [query, advert, reacties];
 
   const isInView = usePageIsInView();
-  const hasGone = isGone(error);
+  // Whichever tells it first: one step back.
+  const hasGone = isGone(error) || !!aanbieding?.isRefused;
   useEffect(() => {
     if (hasGone && isInView) goBack();
   }, [hasGone, isInView]);
 
+  // The portal decides whether it also asks about the viewing, above the other choices.
+  const isPortalAwaited = usePortalIsAwaited();
   // An offer made has a deadline: it can also be answered without the reaction that led to it.
   const isComplete =
-    !!aanbieding && !!offer && (!!reacties.data || (reacties.isError && !reacties.isFetching));
+    !!aanbieding &&
+    !!offer &&
+    !isPortalAwaited &&
+    (!!reacties.data || (reacties.isError && !reacties.isFetching));
   const isHeld = useHold(!isComplete);
   return {
     aanbieding,
