@@ -199,6 +199,31 @@ test('a dwelling of a collective advert can be left again before the list of rea
   await expect(respond).toHaveCount(3);
 });
 
+test('a reaction shows on its offer, however one came there, also when it is read late', async ({ page }) => {
+  await signIn(page);
+  const letThrough = await hold(page, '**/v1/reactie?*', 'GET');
+  const verdict = page.waitForResponse('**/reactie/validate');
+  await page.goto('/offers/120');
+  await verdict;
+  letThrough();
+  await expect(front(page).getByRole('button', { name: 'Verwijder reactie' })).toBeVisible();
+});
+
+test('the buttons of a collective advert have their room before it is known who reacted', async ({
+  page,
+}) => {
+  await signIn(page);
+  const letThrough = await hold(page, '**/v1/reactie?*', 'GET');
+  await page.goto('/verzameladvertentie/301');
+  const respond = front(page).getByRole('button', { name: 'Reageer' });
+  const room = page.locator('.decisive-button--awaited');
+  await expect(room).toHaveCount(4);
+  await expect(respond).toHaveCount(0);
+  letThrough();
+  await expect(respond).toHaveCount(4);
+  await expect(room).toHaveCount(0);
+});
+
 test('a reaction that was withdrawn is gone from the lists at once, and its page does not open again', async ({
   page,
   consoleErrors,
