@@ -98,6 +98,13 @@ test('asks for the next answer as soon as the last one has shown', async ({ page
   await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
 });
 
+test('an offer made can be answered while the portal does not answer', async ({ page }) => {
+  await signIn(page);
+  await page.route('**/getportalconfiguration/**', () => {});
+  await page.goto('/aanbiedingen/803');
+  await expect(front(page).getByRole('button', { name: 'Ja, ik heb interesse' })).toBeVisible();
+});
+
 test('what can be chosen stays in its place while an answer comes in', async ({ page }) => {
   await signIn(page);
   await page.goto('/aanbiedingen/802');
@@ -190,6 +197,31 @@ test('a dwelling of a collective advert can be left again before the list of rea
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(front(page).getByRole('button', { name: 'Verwijder reactie' })).toBeVisible();
   await expect(respond).toHaveCount(3);
+});
+
+test('a reaction shows on its offer, however one came there, also when it is read late', async ({ page }) => {
+  await signIn(page);
+  const letThrough = await hold(page, '**/v1/reactie?*', 'GET');
+  const verdict = page.waitForResponse('**/reactie/validate');
+  await page.goto('/offers/120');
+  await verdict;
+  letThrough();
+  await expect(front(page).getByRole('button', { name: 'Verwijder reactie' })).toBeVisible();
+});
+
+test('the buttons of a collective advert have their room before it is known who reacted', async ({
+  page,
+}) => {
+  await signIn(page);
+  const letThrough = await hold(page, '**/v1/reactie?*', 'GET');
+  await page.goto('/verzameladvertentie/301');
+  const respond = front(page).getByRole('button', { name: 'Reageer' });
+  const room = page.locator('.decisive-button--awaited');
+  await expect(room).toHaveCount(4);
+  await expect(respond).toHaveCount(0);
+  letThrough();
+  await expect(respond).toHaveCount(4);
+  await expect(room).toHaveCount(0);
 });
 
 test('a reaction that was withdrawn is gone from the lists at once, and its page does not open again', async ({

@@ -28,8 +28,9 @@ it.each([
   ['without a verdict', { offer }, undefined],
   ['without a verdict, with a reaction that can be withdrawn', { offer, ...withdrawable }, REACTED],
   ['without a verdict, with a reaction that stays', { offer, ...fixed }, undefined],
-  ['while the reaction loads', { ...yes, isLoadingReactie: true }, undefined],
-  ['when the reaction fails to load', { ...yes, reactieError: {} }, undefined],
+  ['open, while reactions load', { ...yes, isLoadingReactie: true }, CAN_REACT],
+  ['refused, while reactions load', { ...no, isLoadingReactie: true }, undefined],
+  ['refused, when reactions fail to load', { ...no, reactieError: {} }, undefined],
 ])('tells what can be done: %s', (_, facts, status) => {
   expect(getReactionStatus(facts)).toBe(status);
 });

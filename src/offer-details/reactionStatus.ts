@@ -36,10 +36,11 @@ export const getReactionStatus = ({
   reactietermijnIsVerlopen = false,
   isRemoving = false,
 }: Facts): ReactionStatus | undefined => {
-  if (!offer || isLoadingReactie || reactieError) return undefined;
+  if (!offer) return undefined;
   const isPublished = offer.isGepubliceerd;
   const kanReageren = !!reactieToevoegenValidatie?.mogelijkeReactie.kanReageren;
   if (isPublished && kanReageren && !reactietermijnIsVerlopen) return ReactionStatus.CAN_REACT;
+  if (isLoadingReactie || reactieError) return undefined;
   if (isPublished && (reactie?.kanVerwijderdWorden || isRemoving)) return ReactionStatus.REACTED;
   if (!reactieToevoegenValidatie) return undefined;
   if (reactie && !reactie.kanVerwijderdWorden) return ReactionStatus.CANNOT_REMOVE;

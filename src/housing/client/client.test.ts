@@ -494,6 +494,31 @@ it('saves a search profile under the names that the back end takes, new or known
   expect(await read()).toMatchObject({ id: saved.id, kaleHuurVan: 450, kaleHuurTot: 900 });
 });
 
+it('holds a search profile as it was saved, also when no newer answer comes', async () => {
+  const { getZoekprofiel, updateZoekprofiel, deleteZoekprofiel } = zoekprofielEndpoints.endpoints;
+  const query = { zoekendeId: 7, language: 'nl' };
+  const held = () => getZoekprofiel.select(query)(state());
+  const failToRead = () =>
+    services.control('fault', { method: 'GET', path: '/v1/zoekprofiel', status: 422, body: {} });
+  const read = () => store.dispatch(getZoekprofiel.initiate(query, { forceRefetch: true })).unwrap();
+  expect((await read()).id).toBeUndefined();
+
+  await failToRead();
+  await store.dispatch(updateZoekprofiel.initiate({ zoekendeId: 7, kaleHuurTot: 800 }));
+  // It has an id now, which only the back end knows.
+  await expect.poll(held).toMatchObject({ status: 'rejected', data: undefined });
+
+  const saved = await read();
+  await failToRead();
+  await store.dispatch(updateZoekprofiel.initiate({ ...saved, kaleHuurTot: 900 }));
+  await expect.poll(held).toMatchObject({ status: 'rejected', data: { id: saved.id, kaleHuurTot: 900 } });
+
+  await failToRead();
+  await store.dispatch(deleteZoekprofiel.initiate({ zoekendeId: 7, id: saved.id! }));
+  await expect.poll(held).toMatchObject({ status: 'rejected', data: { zoekendeId: 7 } });
+  expect(held().data?.id).toBeUndefined();
+});
+
 it('registers for a project and takes it back', async () => {
   const { getProjectOfferRegistrations, createProjectOfferRegistration, deleteProjectOfferRegistration } =
     woningEndpoints.endpoints;

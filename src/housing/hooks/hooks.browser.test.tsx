@@ -227,10 +227,19 @@ it.each([
   ['accept only', { acties: [ACCEPTEREN] }, 'isActieVereist kanPositiefReageren magAccepteren'],
   [
     'show interest or not',
-    { acties: [DESINTERESSE_TONEN, INTERESSE_TONEN] },
+    { acties: [DESINTERESSE_TONEN, INTERESSE_TONEN, ACCEPTEREN] },
+    'isActieVereist isInteresseActieVereist kanPositiefReageren magAccepteren',
+  ],
+  [
+    'show interest only',
+    { acties: [INTERESSE_TONEN] },
+    'isActieVereist isInteresseActieVereist kanPositiefReageren magAccepteren',
+  ],
+  [
+    'accept, with or without interest',
+    { acties: [INTERESSE_TONEN, WEIGEREN, ACCEPTEREN] },
     'isActieVereist kanPositiefReageren magAccepteren',
   ],
-  ['show interest only', { acties: [INTERESSE_TONEN] }, 'isActieVereist kanPositiefReageren magAccepteren'],
   ['think again', { acties: [DESINTERESSE_TONEN] }, ''],
   ['come to a viewing or not', { acties: presence, bezichtiging: { aanwezigheid: null } }, 'isActieVereist'],
   ['stay away after all', { acties: presence, bezichtiging: { aanwezigheid: true } }, ''],
@@ -243,7 +252,12 @@ it.each([
 ])('knows what an offer made asks: %s', async (_, fields, expected) => {
   const aanbieding = { type: { naam: AanbiedingTypeNaam.AANBIEDING }, ...fields } as Aanbieding;
   const { result } = await render(useAanbiedingenActies);
-  const rules = ['isActieVereist', 'kanPositiefReageren', 'magAccepteren'] as const;
+  const rules = [
+    'isActieVereist',
+    'isInteresseActieVereist',
+    'kanPositiefReageren',
+    'magAccepteren',
+  ] as const;
   expect(rules.filter((rule) => result.current[rule](aanbieding)).join(' ')).toBe(expected);
 });
 

@@ -7,10 +7,13 @@ import {
 /** Each right stands alone: who may accept need not be able to refuse. */
 const may = ({ acties }: Aanbieding, actie: Actie) => acties.includes(actie);
 
-const isInteresseActieVereist = (aanbieding: Aanbieding) => may(aanbieding, Actie.INTERESSE_TONEN);
-
 const kanPositiefReageren = (aanbieding: Aanbieding) =>
-  isInteresseActieVereist(aanbieding) || may(aanbieding, Actie.ACCEPTEREN);
+  may(aanbieding, Actie.INTERESSE_TONEN) || may(aanbieding, Actie.ACCEPTEREN);
+
+/** Whether a yes shows interest. Who may accept as well does that, unless interest is what can be denied. */
+const isInteresseActieVereist = (aanbieding: Aanbieding) =>
+  may(aanbieding, Actie.INTERESSE_TONEN) &&
+  (may(aanbieding, Actie.DESINTERESSE_TONEN) || !may(aanbieding, Actie.ACCEPTEREN));
 
 const kanAanwezigheidAangeven = (aanbieding: Aanbieding, isComing: boolean) =>
   may(

@@ -46,7 +46,7 @@ export const OfferItem = memo(({ offer, reactie, hasVerticalCards = false }: Off
         {...card}
         offer={offer}
         reactie={reactie}
-        onClick={() => historyRef.current.push(`/offers/${offer.id}`, { reactieId: reactie?.id })}
+        onClick={() => historyRef.current.push(`/offers/${offer.id}`)}
       />
     );
   };

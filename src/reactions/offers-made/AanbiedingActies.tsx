@@ -101,7 +101,14 @@ export const AanbiedingActies = ({
         {isForSeveral && !canSayYes && aanbieding.reactie !== 1 && <strong>{t('geenInteresse')}</strong>}
         {canSayYes && <PositiveButton aanbieding={aanbieding} answering={answering} />}
         {canSayNo && (
-          <VoxButton preset="danger" disabled={answering.isBusy} onVoxClick={onWeigerAanbieding}>
+          <VoxButton
+            // Made anew, as it may come up where the finger has just said yes.
+            key={String(canSayYes)}
+            preset="danger"
+            className="unread"
+            disabled={answering.isBusy}
+            onVoxClick={onWeigerAanbieding}
+          >
             <VoxIcon name="close" size={5} />{' '}
             {answerText(aanbieding, 'rejectinterestpoll', 'rejectassigneddwelling')}
           </VoxButton>

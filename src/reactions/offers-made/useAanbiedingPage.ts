@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useIsLate } from '@/app/hooks/useIsLate';
 import { goBack } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { isGone } from '@/app/request/isAnswer';
@@ -12,6 +13,9 @@ import { ReactionType } from '@/housing/records/reactie';
 
 /** A flash of the skeleton would look like a fault. */
 const SKELETON_TIME = 300;
+
+/** In ms. An offer made has a deadline: on a portal that doesn't answer it waits no longer. */
+const PORTAL_PATIENCE = 5000;
 
 const useHold = (isMissing: boolean) => {
   const [isHeld, setHeld] = useState(isMissing);
@@ -52,7 +56,8 @@ export const useAanbiedingPage = (aanbiedingId: number) => {
   }, [hasGone, isInView]);
 
   // The portal decides whether it also asks about the viewing, above the other choices.
-  const isPortalAwaited = usePortalIsAwaited();
+  const isTooLateForPortal = useIsLate(PORTAL_PATIENCE);
+  const isPortalAwaited = usePortalIsAwaited() && !isTooLateForPortal;
   // An offer made has a deadline: it can also be answered without the reaction that led to it.
   const isComplete =
     !!aanbieding &&

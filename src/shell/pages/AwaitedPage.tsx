@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import { useIsLate } from '@/app/hooks/useIsLate';
 import { useAppSelector } from '@/app/store/hooks';
 import { CentredSpinner } from '../ui/CentredSpinner';
 import { GoBackButton } from '../ui/GoBackButton';
@@ -11,11 +12,7 @@ const PATIENCE = 250;
 /** In place of a page that has yet to load. Who has to wait longer sees so, and can go back. */
 export const AwaitedPage = ({ backButton = <GoBackButton /> }: { backButton?: ReactNode }) => {
   const hasMenu = useAppSelector(({ footerMenu }) => footerMenu.open);
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLate = useIsLate(PATIENCE);
   return (
     isLate && (
       <DefaultPage appbarProps={{ contentLeft: !hasMenu && backButton }}>
