@@ -1,11 +1,13 @@
+import type { SystemBars, SystemBarsStyle, SystemBarType } from '@capacitor/core';
 import type { ScreenOrientationPlugin, ScreenOrientationResult } from '@capacitor/screen-orientation';
 import type { SplashScreenPlugin } from '@capacitor/splash-screen';
-import type { StatusBarPlugin, Style } from '@capacitor/status-bar';
+import type { StatusBarPlugin } from '@capacitor/status-bar';
 import { nativePlugin } from './shell';
 
 const orientationPlugin = nativePlugin<ScreenOrientationPlugin>('ScreenOrientation');
 const splashPlugin = nativePlugin<SplashScreenPlugin>('SplashScreen');
 const statusBarPlugin = nativePlugin<StatusBarPlugin>('StatusBar');
+const barsPlugin = nativePlugin<typeof SystemBars>('SystemBars');
 
 /** Does nothing in a browser, like the two below. */
 export const orientation = {
@@ -20,7 +22,10 @@ export const splashScreen = {
 };
 
 export const statusBar = {
-  /** "DARK" stands for a dark bar, with light text. */
-  setStyle: (style: `${Style}`) => statusBarPlugin.tell((bar) => bar.setStyle({ style: style as Style })),
+  /** "DARK" stands for a dark bar, with light text. Android's shell sets its own style again when the phone turns. */
+  setStyle: (style: `${SystemBarsStyle}`) =>
+    barsPlugin.tell((bars) =>
+      bars.setStyle({ style: style as SystemBarsStyle, bar: 'StatusBar' as SystemBarType }),
+    ),
   setBackgroundColor: (color: string) => statusBarPlugin.tell((bar) => bar.setBackgroundColor({ color })),
 };
