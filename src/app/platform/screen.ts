@@ -1,13 +1,12 @@
-import type { SystemBars, SystemBarsStyle, SystemBarType } from '@capacitor/core';
+import type { SystemBarsStyle } from '@capacitor/core';
 import type { ScreenOrientationPlugin, ScreenOrientationResult } from '@capacitor/screen-orientation';
 import type { SplashScreenPlugin } from '@capacitor/splash-screen';
 import type { StatusBarPlugin } from '@capacitor/status-bar';
-import { nativePlugin } from './shell';
+import { isNative, nativePlugin } from './shell';
 
 const orientationPlugin = nativePlugin<ScreenOrientationPlugin>('ScreenOrientation');
 const splashPlugin = nativePlugin<SplashScreenPlugin>('SplashScreen');
 const statusBarPlugin = nativePlugin<StatusBarPlugin>('StatusBar');
-const barsPlugin = nativePlugin<typeof SystemBars>('SystemBars');
 
 /** Does nothing in a browser, like the two below. */
 export const orientation = {
@@ -23,9 +22,10 @@ export const splashScreen = {
 
 export const statusBar = {
   /** "DARK" stands for a dark bar, with light text. Android's shell sets its own style again when the phone turns. */
-  setStyle: (style: `${SystemBarsStyle}`) =>
-    barsPlugin.tell((bars) =>
-      bars.setStyle({ style: style as SystemBarsStyle, bar: 'StatusBar' as SystemBarType }),
-    ),
+  setStyle: async (style: `${SystemBarsStyle}`) => {
+    if (!isNative()) return;
+    const { SystemBars, SystemBarType } = await import('@capacitor/core');
+    await SystemBars.setStyle({ style: style as SystemBarsStyle, bar: SystemBarType.StatusBar });
+  },
   setBackgroundColor: (color: string) => statusBarPlugin.tell((bar) => bar.setBackgroundColor({ color })),
 };

@@ -148,6 +148,26 @@ it('asks for a token again when the phone could not give one without a network',
   await unmount();
 });
 
+it('forgets the token of who logged out without a network when that returns, and never that of the next user', async () => {
+  await logIn();
+  const { result, rerender, unmount } = await renderPush();
+  await expect.poll(() => result.current.result.isPossible).toBe(true);
+  phone.push.deleteToken.mockRejectedValueOnce(new Error('No network'));
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await store.dispatch(userSetTokens(null, null));
+  await rerender(undefined);
+  await expect.poll(() => phone.push.deleteToken).toHaveBeenCalledOnce();
+  phone.send('networkStatusChange', { connected: true });
+  await expect.poll(() => phone.push.deleteToken).toHaveBeenCalledTimes(2);
+  await rerender('zoekende:13');
+  await logIn();
+  await expect.poll(() => phone.push.getToken).toHaveBeenCalledTimes(2);
+  phone.send('networkStatusChange', { connected: true });
+  await pass(1000);
+  expect(phone.push.deleteToken).toHaveBeenCalledTimes(2);
+  await unmount();
+});
+
 it('hears a message once, also after the content was away', async () => {
   await logIn();
   const former = await renderPush();

@@ -94,12 +94,13 @@ export const usePushNotificationRegistration = (
   }, [isListening, hasToken, externalId, hasDeviceToken, networkReturns, dispatch]);
 
   // At the start the stored tokens are still being read: that is no logout.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: without a network the phone keeps the token, and the former user's messages come in
   useEffect(() => {
     if (!isListening || hasToken || !isLoggedOut) return;
     registeredFor.current = undefined;
     dispatch(setPushNotificationToken(undefined));
     push.deleteToken().catch(console.error);
-  }, [isListening, hasToken, isLoggedOut, dispatch]);
+  }, [isListening, hasToken, isLoggedOut, networkReturns, dispatch]);
 
   useDeviceRegistration(externalId);
 };
