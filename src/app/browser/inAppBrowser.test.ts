@@ -356,10 +356,24 @@ describe('on the phone', () => {
   });
 });
 
+it.each([
+  ['ios', false, '%7C'],
+  ['ios', true, '|'],
+  ['android', false, '|'],
+] as const)(
+  'on %s (iOS 17 or newer: %s) an address for the translator has %s',
+  async (platform, isNew, bar) => {
+    simulateShell({ platform });
+    vi.stubGlobal('URL', isNew ? URL : new Proxy(URL, { has: () => false }));
+    await click({ googleTranslateLanguage: 'en' });
+    expect(page.location.href).toBe(`${portal}/pagina#googtrans(nl${bar}en)`);
+  },
+);
+
 describe('in a browser', () => {
   it.each([
-    ['/over-ons', `${portal}/over-ons#googtrans(nl%7Cen)`],
-    [`${portal}/over-ons`, `${portal}/over-ons#googtrans(nl%7Cen)`],
+    ['/over-ons', `${portal}/over-ons#googtrans(nl|en)`],
+    [`${portal}/over-ons`, `${portal}/over-ons#googtrans(nl|en)`],
     ['https://other.example/x', 'https://other.example/x'],
     ['whatsapp://send?phone=31', 'whatsapp://send?phone=31'],
   ])('opens %s in a new window, translated when it is the portal', async (url, address) => {

@@ -68,7 +68,7 @@ beforeEach(async () => {
       },
       Filesystem: { deleteFile: async () => step('delete the avatar') },
       Preferences: { clear: async () => step('clear storage') },
-      PushNotifications: {
+      FirebaseMessaging: {
         removeAllDeliveredNotifications: async () => step('clear the tray of messages'),
       },
       FirebaseAnalytics: {

@@ -333,6 +333,18 @@ describe('a download asked for by a portal page', () => {
     expect(hide).toHaveBeenCalledBefore(show);
   });
 
+  it('opens a document again when the phone never told that it was closed', async () => {
+    const open = vi.spyOn(FileStorageServer, 'downloadBlob').mockReturnValue(new Promise(() => {}));
+    const path = '/v1/zoekenden/7/documenten/5';
+    const headers = { 'Content-Disposition': 'attachment; filename="a.pdf"' };
+    const handle = await listen();
+    for (const times of [1, 2]) {
+      answers[path] = new Response('text', { headers });
+      handle({ action: 'download', documentId: 5 }, hide, show);
+      await expect.poll(() => open).toHaveBeenCalledTimes(times);
+    }
+  });
+
   it('waits with the document until the app is unlocked', async () => {
     const order: string[] = [];
     vi.spyOn(FileStorageServer, 'downloadBlob').mockImplementation(async () => void order.push('opened'));
