@@ -209,6 +209,25 @@ test('a reaction shows on its offer, however one came there, also when it is rea
   await expect(front(page).getByRole('button', { name: 'Verwijder reactie' })).toBeVisible();
 });
 
+test('an advert for sale has no footer while the app asks anew whether one can react', async ({
+  page,
+  services,
+}) => {
+  await control(services, 'patch', { record: 'woningen', id: 104, fields: { rentBuy: 'Koop' } });
+  const mogelijkeReactie = { kanReageren: false, kanNietReagerenRedenen: [], waarschuwingen: [] };
+  const refusal = { path: '/v1/reactie/validate', status: 200, body: { mogelijkeReactie }, times: 9 };
+  await control(services, 'fault', refusal);
+  await signIn(page);
+  await page.goto('/offers/104');
+  const footer = front(page).locator('.page-footer');
+  await expect(footer).toHaveClass(/offer-footer--empty/);
+  await hold(page, '**/reactie/validate', 'POST');
+  const asked = page.waitForRequest('**/reactie/validate');
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await asked;
+  await expect(footer).toHaveClass(/offer-footer--empty/);
+});
+
 test('the buttons of a collective advert have their room before it is known who reacted', async ({
   page,
 }) => {
