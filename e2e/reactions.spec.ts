@@ -109,7 +109,10 @@ test('what can be chosen stays in its place while an answer comes in', async ({ 
   await signIn(page);
   await page.goto('/aanbiedingen/802');
   const interested = front(page).getByRole('button', { name: 'Ja, ik heb interesse' });
-  const placeOf = async (choice: Locator) => (await choice.boundingBox())?.y;
+  // Within the page: a click may scroll it, as long as what it is meant for takes no taps yet.
+  const scroller = front(page).locator('.page-content');
+  const placeOf = async (choice: Locator) =>
+    (await choice.boundingBox())!.y + (await scroller.evaluate(({ scrollTop }) => scrollTop));
   const isComing = front(page).getByRole('radio', { name: 'Ja, ik kom' });
   const isAway = front(page).getByRole('radio', { name: 'Nee, ik kan niet' });
   await interested.scrollIntoViewIfNeeded();
