@@ -1,28 +1,21 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useAppSelector } from '@/app/store/hooks';
 import { CentredSpinner } from '../ui/CentredSpinner';
 import { GoBackButton } from '../ui/GoBackButton';
 import { Paper } from '../ui/Paper';
+import { WhenLate } from '../ui/WhenLate';
 import { DefaultPage } from './DefaultPage';
-
-/** In ms: for this long a page waits for its content before it slides in. */
-const PATIENCE = 250;
 
 /** In place of a page that has yet to load. Who has to wait longer sees so, and can go back. */
 export const AwaitedPage = ({ backButton = <GoBackButton /> }: { backButton?: ReactNode }) => {
   const hasMenu = useAppSelector(({ footerMenu }) => footerMenu.open);
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
   return (
-    isLate && (
+    <WhenLate>
       <DefaultPage appbarProps={{ contentLeft: !hasMenu && backButton }}>
         <Paper>
           <CentredSpinner />
         </Paper>
       </DefaultPage>
-    )
+    </WhenLate>
   );
 };

@@ -1,9 +1,10 @@
 import { type ComponentType, createContext, createElement, useContext, useEffect, useState } from 'react';
 import { untilLoaded } from 'vox-design-system';
 import { LoggingService } from '@/app/logging/loggingService';
-import { historyIndex } from '@/app/navigation/historyRef';
 import { PageLocationContext } from '@/app/navigation/pageLocation';
 import { AwaitedPage } from '@/shell/pages/AwaitedPage';
+import { CentredSpinner } from '@/shell/ui/CentredSpinner';
+import { WhenLate } from '@/shell/ui/WhenLate';
 import { MissingCode } from './MissingCode';
 
 type PageModule<Name extends string, Props> = Record<Name, ComponentType<Props>>;
@@ -62,8 +63,12 @@ export const lazyPage = <Name extends string, Props extends object>(
     // What works in the background has no place to tell of it.
     if (!isShown) return null;
     if (state === 'failed') return <MissingCode isPage={!isPart} onRetry={retry} />;
-    // The app's first page has its splash screen.
-    return !isPart && historyIndex() > 0 && <AwaitedPage />;
+    if (!isPart) return <AwaitedPage />;
+    return (
+      <WhenLate>
+        <CentredSpinner />
+      </WhenLate>
+    );
   };
   return LazyPage;
 };
