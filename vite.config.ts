@@ -10,7 +10,7 @@ import { unusedParts } from './scripts/unusedParts.ts';
 import { ownTokensOnly, themeStylesheets } from './src/themes/base/stylesheetPlugin.ts';
 
 const { version } = JSON.parse(readFileSync('package.json', 'utf8')) as { version: string };
-const { APP_ENVIRONMENT, APP_LANGUAGES, APP_FORMAL, APP_ICON_FONTS } = process.env;
+const { APP_ENVIRONMENT, APP_LANGUAGES, APP_FORMAL } = process.env;
 
 /** Settings that the host page hands to the app. */
 const pageSettings = Object.entries({
@@ -23,7 +23,8 @@ const pageSettings = Object.entries({
   .join(' ');
 
 /** Fonts behind the icon classes in the portal's own markup. The app does not wait for them. */
-const iconFonts = (APP_ICON_FONTS ?? '').split(/\s+/).filter(Boolean);
+const iconFonts = ({ env }: ResolvedConfig): string[] =>
+  (env.VITE_ICON_FONTS ?? '').split(/\s+/).filter(Boolean);
 
 /** The script that works before the app's own files are there. It shows everybody the settings that it reads. */
 const hostScript = async ({ command, define, env }: ResolvedConfig) => {
@@ -56,7 +57,7 @@ const hostPage: Plugin = {
     order: 'pre',
     handler: async () => [
       { tag: 'script', children: pageSettings + (await hostScript(resolved)), injectTo: 'head' },
-      ...iconFonts.map(
+      ...iconFonts(resolved).map(
         (href): HtmlTagDescriptor => ({
           tag: 'link',
           attrs: { rel: 'stylesheet', href, media: 'print', onload: "this.media='all'" },
@@ -89,6 +90,8 @@ const chunks = [
 const path = (folder: string) => new URL(folder, import.meta.url).pathname;
 
 export default defineConfig({
+  // Hosts and keys belong to a customer: no other one's app may ask them.
+  envDir: path(`customers/${customer}`),
   plugins: [react(), themeStylesheets(), ownTokensOnly(), hostPage, appFiles, missingHosts, unusedParts()],
   resolve: {
     alias: {

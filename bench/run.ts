@@ -1,12 +1,12 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium, type Page } from '@playwright/test';
+import { type Browser, chromium, type Page, type Route } from '@playwright/test';
 import { build } from 'vite';
 import { ACCESS_CODE, signIn, typeCode } from '../e2e/signIn';
 import { chromiumPath } from '../scripts/chromium';
 import { createStandIn } from '../services/server';
 
-/** Weight and speed of the start on a slow phone; printed beside the last committed figures. */
+/** Weight and speed of the start on a slow phone, and what a large region costs; printed beside the last committed figures. */
 interface Figures {
   /** Script, style and text that the first page loads, gzipped. */
   kilobytes: number;
@@ -24,6 +24,14 @@ interface Figures {
   scrollRate: number;
   /** The longest time that the page stands still meanwhile, in ms. */
   longestTask: number;
+  /** From here on: how many times as long it takes in a large region. A tap while the dwellings of a collective advert come. */
+  collectiveAdvert: number;
+  /** A tap while one types in the location filter. */
+  locationSearch: number;
+  /** A tap after a place was chosen there. */
+  locationChoice: number;
+  /** The next adverts of the list, far down. */
+  newCard: number;
 }
 
 const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'nl-NL' };
@@ -33,6 +41,21 @@ const BASELINE = new URL('./baseline.json', import.meta.url);
 const slowDown = async (page: Page) => {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+};
+
+/** The longest time that the page stands still while something is done: for so long a tap has no answer. */
+const findStandstill = async (page: Page, act: () => Promise<unknown>) => {
+  const watch = await page.evaluateHandle(() => {
+    // The browser tells of no shorter ones.
+    const found = { longest: 50 };
+    new PerformanceObserver((tasks) => {
+      found.longest = Math.max(found.longest, ...tasks.getEntries().map(({ duration }) => duration));
+    }).observe({ type: 'longtask' });
+    return found;
+  });
+  await act();
+  await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+  return (await watch.jsonValue()).longest;
 };
 
 /** Notes inside the page when something can be seen: asking from outside takes longer than what is measured. */
@@ -85,6 +108,9 @@ const measure = async (browser: Browser, url: string, ready: string) => {
 const KEY = '.keypad__key';
 const ADVERT = '.ion-page:not(.ion-page-hidden) vox-dwelling-card';
 
+/** Each advert drawn so far; those far from the screen have no card at the moment. */
+const ROW = '.ion-page:not(.ion-page-hidden) .offer-list > li';
+
 /** What a user meets every day: the keypad of a locked app, and the offers behind it. */
 const measureUnlocking = async (browser: Browser, baseURL: string) => {
   const context = await openContext(browser, baseURL);
@@ -120,25 +146,107 @@ const measureScrolling = async (browser: Browser, baseURL: string) => {
   await page.goto('/offers');
   await page.locator(ADVERT).nth(5).waitFor();
   await slowDown(page);
-  const figures = await page.evaluate(async (cards) => {
-    const list = document.querySelector('.ion-page:not(.ion-page-hidden) .page-content')!;
-    let longestTask = 0;
-    const observer = new PerformanceObserver((tasks) => {
-      longestTask = Math.max(longestTask, ...tasks.getEntries().map(({ duration }) => duration));
-    });
-    observer.observe({ type: 'longtask' });
-    const start = await new Promise<number>(requestAnimationFrame);
-    let pictures = 0;
-    let now = start;
-    while (now - start < 4000 || (document.querySelectorAll(cards).length < 40 && now - start < 20_000)) {
-      list.scrollTop += 25;
-      now = await new Promise<number>(requestAnimationFrame);
-      pictures += 1;
-    }
-    return { scrollRate: (pictures * 1000) / (now - start), longestTask };
-  }, ADVERT);
+  let scrollRate = 0;
+  const longestTask = await findStandstill(page, async () => {
+    scrollRate = await page.evaluate(async (cards) => {
+      const list = document.querySelector('.ion-page:not(.ion-page-hidden) .page-content')!;
+      const start = await new Promise<number>(requestAnimationFrame);
+      let pictures = 0;
+      let now = start;
+      while (now - start < 4000 || (document.querySelectorAll(cards).length < 40 && now - start < 20_000)) {
+        list.scrollTop += 25;
+        now = await new Promise<number>(requestAnimationFrame);
+        pictures += 1;
+      }
+      return (pictures * 1000) / (now - start);
+    }, ROW);
+  });
   await context.close();
-  return figures;
+  return { scrollRate, longestTask };
+};
+
+/** Scrolls to the end of the list again and again, until it has so many adverts; tells how long that took, in ms. */
+const drawAdverts = (page: Page, count: number) =>
+  page.evaluate(
+    async ([cards, wanted]) => {
+      const list = document.querySelector('.ion-page:not(.ion-page-hidden) .page-content')!;
+      const start = performance.now();
+      while (document.querySelectorAll(cards).length < wanted) {
+        list.scrollTop = list.scrollHeight;
+        await new Promise(requestAnimationFrame);
+      }
+      return performance.now() - start;
+    },
+    [ROW, count] as const,
+  );
+
+/** Opens a collective advert whose dwellings come when all else is there. */
+const measureCollectiveAdvert = async (page: Page) => {
+  const asked = new Promise<Route>((resolve) => page.route(/\/v1\/woning\?/, resolve));
+  await page.goto('/verzameladvertentie/301');
+  const dwellings = await asked;
+  await page.getByRole('heading', { name: 'Beschikbare woningen' }).scrollIntoViewIfNeeded();
+  await slowDown(page);
+  const collectiveAdvert = await findStandstill(page, async () => {
+    await dwellings.continue();
+    await page.locator(ADVERT).first().waitFor();
+  });
+  return { collectiveAdvert };
+};
+
+/** Looks for a place to live in, and chooses one. */
+const measureLocationFilter = async (page: Page) => {
+  await page.goto('/offers/filters/locaties');
+  const search = page.getByRole('searchbox');
+  await search.waitFor();
+  await slowDown(page);
+  const place = { name: /^Lindeveld/ };
+  const locationSearch = await findStandstill(page, async () => {
+    await search.pressSequentially('lin');
+    await page.getByRole('checkbox', place).first().waitFor();
+  });
+  const locationChoice = await findStandstill(page, async () => {
+    await page.getByRole('checkbox', place).first().click();
+    await page
+      .getByRole('checkbox', { ...place, checked: true })
+      .first()
+      .waitFor();
+  });
+  return { locationSearch, locationChoice };
+};
+
+/** Scrolls on where the list is as long as the region allows. */
+const measureNewCards = async (page: Page, regionSize: number) => {
+  await page.goto('/offers');
+  await page.locator(ADVERT).first().waitFor();
+  await drawAdverts(page, 20 * regionSize);
+  await slowDown(page);
+  return { newCard: await drawAdverts(page, 20 * regionSize + 10) };
+};
+
+/** To two decimals. */
+const round = (ratio: number) => Math.round(ratio * 100) / 100;
+
+/** How many times as long something takes in a region so many times as large. */
+const compareRegions = async <Name extends string>(
+  browser: Browser,
+  regionSize: number,
+  measureIn: (page: Page, regionSize: number) => Promise<Record<Name, number>>,
+) => {
+  const measureRegion = async (size: number) => {
+    const region = await createStandIn({ appFolder: 'build', regionSize: size });
+    const context = await openContext(browser, region.addresses.app);
+    const page = await context.newPage();
+    await signIn(page);
+    const figures = await measureIn(page, size);
+    await context.close();
+    await region.close();
+    return figures;
+  };
+  const small = await measureRegion(1);
+  const large = await measureRegion(regionSize);
+  const names = Object.keys(small) as Name[];
+  return Object.fromEntries(names.map((name) => [name, round(large[name] / small[name])])) as typeof small;
 };
 
 type Measurement = Awaited<ReturnType<typeof measure>>;
@@ -168,12 +276,15 @@ try {
   const figures: Figures = {
     kilobytes: Math.round(bytes / 1000),
     milliseconds: Math.round(milliseconds),
-    ratio: Math.round((milliseconds / fastest(bare).milliseconds) * 100) / 100,
+    ratio: round(milliseconds / fastest(bare).milliseconds),
     requests,
     keypad: Math.round(unlocking.keypad),
     firstAdvert: Math.round(unlocking.firstAdvert),
     scrollRate: Math.round(scrolling.scrollRate),
     longestTask: Math.round(scrolling.longestTask),
+    ...(await compareRegions(browser, 10, measureCollectiveAdvert)),
+    ...(await compareRegions(browser, 100, measureLocationFilter)),
+    ...(await compareRegions(browser, 10, measureNewCards)),
   };
   let before: Partial<Figures> = {};
   try {

@@ -187,8 +187,8 @@ test('nothing of a user is left after the logout', async ({ page }) => {
   // Two logins.
   test.slow();
   await signIn(page);
-  const stored = () => page.evaluate(() => Object.keys(localStorage));
-  await expect.poll(stored).toEqual(['state']);
+  const stored = () => page.evaluate(() => Object.keys(localStorage).sort());
+  await expect.poll(stored).toEqual(['login', 'state']);
   await openTab(page, 'Reacties');
   await page.getByRole('tab', { name: 'Historie' }).click();
   await expect(page).toHaveURL(/view=past/);
@@ -228,5 +228,8 @@ test('a member of staff looks along by links that work once', async ({ page, con
   await follow(7, '000000');
   await expect(page.getByText('Er is iets fout gegaan')).toBeVisible();
   await expect(page).toHaveURL('/meekijken');
+  // Nor is it the home seeker from before.
+  await page.getByRole('button', { name: 'Terug naar home' }).click();
+  await expect(page).toHaveURL('/login');
   consoleErrors.length = 0;
 });

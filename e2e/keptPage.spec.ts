@@ -8,19 +8,27 @@ test.use({
     use({ ...launchOptions, ignoreDefaultArgs: ['--disable-back-forward-cache'] }),
 });
 
-test('a page that the browser has kept does not come back after a logout', async ({ page }) => {
+test('a page that the browser has kept is loaded anew, and does not come back after a logout', async ({
+  page,
+}) => {
   await signIn(page);
   await openTab(page, 'Profiel');
   const name = front(page).getByRole('heading', { name: 'Noor van Dalen' });
   await expect(name).toBeVisible();
 
-  await page.evaluate(() => window.addEventListener('pageshow', () => document.body.classList.add('kept')));
+  await page.evaluate(() => {
+    document.documentElement.classList.add('old');
+    window.addEventListener('pageshow', ({ persisted }) => sessionStorage.setItem('kept', String(persisted)));
+  });
 
   await page.goto('/more-menu');
   await page.goBack({ waitUntil: 'commit' });
-  await expect(page.locator('.kept')).toBeVisible();
-  await page.goForward({ waitUntil: 'commit' });
-
+  await page.waitForFunction(
+    () => sessionStorage.getItem('kept') === 'true' && !document.documentElement.classList.contains('old'),
+  );
+  await expect(name).toBeVisible();
+  // Who comes back goes on from there.
+  await openTab(page, 'Meer');
   await page.getByRole('button', { name: 'Uitloggen' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
   await expect(page).toHaveURL('/login');

@@ -32,7 +32,7 @@ test('a first login sets the finger up, and a logout leaves nothing on the phone
   // The question closes when the phone has forgotten the user.
   await expect(confirm).toBeHidden();
   expect([...phone.stored.keys()]).toEqual([]);
-  expect(phone.calls).toContain('PushNotifications.removeAllDeliveredNotifications');
+  expect(phone.calls).toContain('FirebaseMessaging.removeAllDeliveredNotifications');
   await expect(page.getByLabel('Gebruikersnaam', { exact: true })).toBeFocused();
   await phone.pressBack();
   await expect(page).toHaveURL('/onboarding');
@@ -75,7 +75,7 @@ test('messages that came while the app was locked are shown after unlocking', as
     ['Nieuwe aanbieding', { notificationGroup: 'aanbieding-zoekende' }],
     ['Uw inschrijving', { path: '/profile' }],
   ] as const) {
-    await phone.send('PushNotifications', 'pushNotificationReceived', { title, data });
+    await phone.send('FirebaseMessaging', 'notificationReceived', { notification: { title, data } });
   }
   await typeCode(page);
   await expect(page.getByRole('dialog', { name: 'Nieuwe aanbieding' })).toBeVisible();

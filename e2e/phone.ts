@@ -41,17 +41,18 @@ const plugins = {
   Filesystem: 'requestPermissions writeFile',
   FirebaseAnalytics: 'setUserId setUserProperty logEvent setCurrentScreen resetAnalyticsData setEnabled',
   FirebaseCrashlytics: 'recordException log',
+  FirebaseMessaging:
+    'checkPermissions requestPermissions getToken deleteToken removeDeliveredNotifications removeAllDeliveredNotifications',
   Keyboard: 'hide',
   Network: 'getStatus',
   Preferences: 'clear',
-  PushNotifications:
-    'checkPermissions requestPermissions register unregister getDeliveredNotifications removeDeliveredNotifications removeAllDeliveredNotifications',
   ScreenOrientation: 'lock unlock',
   SecureStoragePlugin: 'get set remove keys clear',
   SplashScreen: 'hide',
-  StatusBar: 'setStyle setBackgroundColor',
+  StatusBar: 'setBackgroundColor',
   SunshineConversationsPlugin:
     'initialize loginUser logoutUser setUser setUserProperties getUnreadCount setLanguage',
+  SystemBars: 'setStyle',
 };
 
 const headers = Object.entries(plugins).map(([name, methods]) => ({
@@ -215,12 +216,11 @@ const createPhone = async (page: Page) => {
     'Device.getInfo': () => ({ model: 'Pixel 8', platform: 'android', osVersion: '14' }),
     'Device.getId': () => ({ identifier: 'phone' }),
     'Filesystem.requestPermissions': () => ({ publicStorage: 'granted' }),
+    'FirebaseMessaging.checkPermissions': () => ({ receive: 'granted' }),
+    'FirebaseMessaging.getToken': () => ({ token: 'token' }),
     'Filesystem.writeFile': ({ path }) => ({ uri: `file:///storage/emulated/0/Documents/${path}` }),
     'SunshineConversationsPlugin.getUnreadCount': () => ({ unreadCount: 0 }),
     'Network.getStatus': () => ({ connected: true }),
-    'PushNotifications.checkPermissions': () => ({ receive: 'granted' }),
-    'PushNotifications.getDeliveredNotifications': () => ({ notifications: [] }),
-    'PushNotifications.register': () => phone.send('PushNotifications', 'registration', { value: 'token' }),
   };
   await page.exposeFunction('askPhone', async (name: string, options: Record<string, string>) => {
     calls.push(name);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { control, expect, test } from './app';
 import { front, openTab } from './pages';
 import { chooseCode, fillCredentials, giveCredentials, next, signIn } from './signIn';
@@ -78,11 +78,12 @@ test('asks for the next answer as soon as the last one has shown', async ({ page
       id: 801,
       fields: { acties, toewijzing: { status: { code } } },
     });
-  await change(['desinteresseTonen', 'interesseTonen'], 'Aangeboden');
+  // Who can't refuse is asked as well.
+  await change(['interesseTonen'], 'Aangeboden');
   await signIn(page);
   await page.goto('/aanbiedingen/801');
   await page.route('**/interesse', async (route) => {
-    await change(['weigeren', 'accepteren'], 'Interesse');
+    await change(['accepteren'], 'Interesse');
     await route.fulfill({ status: 204 });
   });
   const answer = front(page).getByRole('button', { name: 'Ja, ik' });
@@ -95,6 +96,35 @@ test('asks for the next answer as soon as the last one has shown', async ({ page
   await answer.click();
   await page.getByRole('dialog').getByRole('button', { name: 'Ja' }).click();
   await expect(front(page).getByText('U heeft de woning geaccepteerd')).toBeVisible();
+});
+
+test('an offer made can be answered while the portal does not answer', async ({ page }) => {
+  await signIn(page);
+  await page.route('**/getportalconfiguration/**', () => {});
+  await page.goto('/aanbiedingen/803');
+  await expect(front(page).getByRole('button', { name: 'Ja, ik heb interesse' })).toBeVisible();
+});
+
+test('what can be chosen stays in its place while an answer comes in', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/aanbiedingen/802');
+  const interested = front(page).getByRole('button', { name: 'Ja, ik heb interesse' });
+  const placeOf = async (choice: Locator) => (await choice.boundingBox())?.y;
+  const isComing = front(page).getByRole('radio', { name: 'Ja, ik kom' });
+  const isAway = front(page).getByRole('radio', { name: 'Nee, ik kan niet' });
+  await interested.scrollIntoViewIfNeeded();
+  const places = [await placeOf(isAway), await placeOf(interested)];
+  for (const [answer, text] of [
+    [isComing, 'Mijn antwoord: Ja'],
+    [isAway, 'Als u verhinderd bent'],
+  ] as const) {
+    await answer.click();
+    await expect(front(page).getByText(text)).toBeVisible();
+    expect([await placeOf(isAway), await placeOf(interested)]).toEqual(places);
+  }
+  await interested.click();
+  await expect(interested).toBeHidden();
+  expect(await placeOf(isAway)).toBe(places[0]);
 });
 
 test('tells that an answer arrived, though word of it was lost', async ({
@@ -167,6 +197,31 @@ test('a dwelling of a collective advert can be left again before the list of rea
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(front(page).getByRole('button', { name: 'Verwijder reactie' })).toBeVisible();
   await expect(respond).toHaveCount(3);
+});
+
+test('a reaction shows on its offer, however one came there, also when it is read late', async ({ page }) => {
+  await signIn(page);
+  const letThrough = await hold(page, '**/v1/reactie?*', 'GET');
+  const verdict = page.waitForResponse('**/reactie/validate');
+  await page.goto('/offers/120');
+  await verdict;
+  letThrough();
+  await expect(front(page).getByRole('button', { name: 'Verwijder reactie' })).toBeVisible();
+});
+
+test('the buttons of a collective advert have their room before it is known who reacted', async ({
+  page,
+}) => {
+  await signIn(page);
+  const letThrough = await hold(page, '**/v1/reactie?*', 'GET');
+  await page.goto('/verzameladvertentie/301');
+  const respond = front(page).getByRole('button', { name: 'Reageer' });
+  const room = page.locator('.decisive-button--awaited');
+  await expect(room).toHaveCount(4);
+  await expect(respond).toHaveCount(0);
+  letThrough();
+  await expect(respond).toHaveCount(4);
+  await expect(room).toHaveCount(0);
 });
 
 test('a reaction that was withdrawn is gone from the lists at once, and its page does not open again', async ({
@@ -285,6 +340,48 @@ test('a refusal that takes long leaves the user on the page opened meanwhile', a
   await expect(message).toBeVisible();
   await expect(message).toBeHidden();
   await expect(page).toHaveURL(/\/offers\/605/);
+});
+
+test('a refusal leads one step back, also when the offer made is gone at once', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  await signIn(page);
+  await openTab(page, 'Reacties');
+  const offered = front(page).locator('vox-dwelling-card', { hasText: 'Schoolstraat 14' }).first();
+  await offered.getByRole('link').press('Enter');
+  await front(page).getByRole('button', { name: 'Nee, ik weiger' }).click();
+  await page.getByLabel('Reden dat u weigert').selectOption({ index: 1 });
+  const position = () => page.evaluate(() => history.state.idx as number);
+  const before = await position();
+  // A phone takes its time to go back.
+  await page.evaluate(() => {
+    const go = history.go.bind(history);
+    history.go = (steps) => setTimeout(go, 500, steps);
+  });
+  await control(services, 'fault', { method: 'GET', path: '/v1/aanbieding/801', status: 404, times: 9 });
+  await page.getByRole('button', { name: 'Weigeren', exact: true }).click();
+  const message = page.getByText('Uw weigering is opgeslagen');
+  await expect(message).toBeVisible();
+  await expect(message).toBeHidden();
+  expect(await position()).toBe(before - 1);
+  consoleErrors.length = 0;
+});
+
+test('tells nothing of a status or a step that there is no text for', async ({ page, services }) => {
+  const toewijzing = { status: 'In buffer', huidigeAanbieding: null };
+  await control(services, 'patch', { record: 'reacties', id: 5025, fields: { toewijzing } });
+  const datum = '2026-01-05T10:00:00Z';
+  const body = ['Reactie geplaatst', 'Nieuw', 'herstel_Geweigerd'].map((code) => ({ code, datum }));
+  await control(services, 'fault', { path: '/v1/reactie/5012/timeline', status: 200, body, times: 9 });
+  await signIn(page);
+  await page.goto('/reactions/5025');
+  const status = front(page).locator('.reaction-head');
+  await expect(status).toContainText('Mijn positie');
+  await expect(status).not.toContainText('In buffer');
+  await page.goto('/reactions/5012?tab=trackAndTrace');
+  await expect(front(page).locator('vox-timeline-item')).toHaveText([/Reactie geplaatst/, /heeft geweigerd/]);
 });
 
 test('a registration that has ended gives way to a new one', async ({ page, consoleErrors }) => {

@@ -41,12 +41,13 @@ const pathOf = (file: string, name: string) => {
   return name === 'vox-design-system' || name.startsWith('vox-design-system/') ? 'design-system' : undefined;
 };
 
+const files = order
+  .flatMap((room) => readdirSync(room, { recursive: true }).map((file) => `${room}/${file}`))
+  .filter(
+    (file) => /\.tsx?$/.test(file) && !/\/(node_modules|dist|loader)\/|\.(config|stories)\./.test(file),
+  );
+
 it('keeps imports pointing downwards', () => {
-  const files = order
-    .flatMap((room) => readdirSync(room, { recursive: true }).map((file) => `${room}/${file}`))
-    .filter(
-      (file) => /\.tsx?$/.test(file) && !/\/(node_modules|dist|loader)\/|\.(config|stories)\./.test(file),
-    );
   expect(files.length).toBeGreaterThan(1000);
   const wrong = files.flatMap((file) =>
     importsOf(file).flatMap((name) => {
@@ -61,4 +62,17 @@ it('keeps imports pointing downwards', () => {
     }),
   );
   expect(wrong).toEqual([]);
+});
+
+it('keeps no file of the app that nothing imports', () => {
+  const imported = new Set(
+    files.flatMap((file) => importsOf(file).map((name) => pathOf(file, name)?.replace(/\.tsx?$/, ''))),
+  );
+  // A build takes the theme of its customer.
+  const own = files.filter((file) => /^src\/(?!themes\/)/.test(file) && !/\.(test|d)\.tsx?$/.test(file));
+  // What the host page starts with.
+  expect(own.filter((file) => !imported.has(file.replace(/\.tsx?$/, '')))).toEqual([
+    'src/root/hostPage.ts',
+    'src/root/main.ts',
+  ]);
 });

@@ -1,4 +1,5 @@
 import type { Plugin } from 'vite';
+import { customer } from './customer.ts';
 
 /** A build without its hosts runs, but asks those of example.org. */
 export const missingHosts: Plugin = {
@@ -10,6 +11,9 @@ export const missingHosts: Plugin = {
     const missing = ['PORTAL', 'HOUSING', 'SEARCH', 'PUSH']
       .map((host) => `VITE_${environment}_${host}`)
       .filter((name) => !env[name]);
-    if (missing.length) logger.warn(`Not set, so the app will ask example.org: ${missing.join(', ')}`);
+    if (missing.length)
+      logger.warn(
+        `Not set in customers/${customer}/.env, so the app will ask example.org: ${missing.join(', ')}`,
+      );
   },
 };

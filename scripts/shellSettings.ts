@@ -1,5 +1,9 @@
 import type { BaseConfig } from '../src/app/config/config';
 
+const firebasePlugins = ['analytics', 'crashlytics', 'messaging'].map(
+  (name) => `@capacitor-firebase/${name}`,
+);
+
 /** What the tools of the native shell read, as `capacitor.config.json`. */
 export const shellSettings = ({ appId, appName, statusbar }: BaseConfig) => ({
   appId,
@@ -11,9 +15,15 @@ export const shellSettings = ({ appId, appName, statusbar }: BaseConfig) => ({
   android: { adjustMarginsForEdgeToEdge: 'force' },
   ios: { scrollEnabled: false },
   server: { androidScheme: 'http' },
+  // Xcode knows a package by the name of its folder: these get links with names of their own.
+  experimental: {
+    ios: {
+      spm: { packageOptions: Object.fromEntries(firebasePlugins.map((name) => [name, { symlink: true }])) },
+    },
+  },
   plugins: {
     Keyboard: { resizeOnFullScreen: true },
-    PushNotifications: { presentationOptions: ['badge', 'sound', 'alert'] },
+    FirebaseMessaging: { presentationOptions: ['badge', 'sound', 'alert'] },
     SplashScreen: {
       launchAutoHide: false,
       backgroundColor: statusbar.backgroundColor,

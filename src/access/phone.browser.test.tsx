@@ -212,6 +212,18 @@ it.each<[string, string, Failure | undefined, { prompts: number; unlocks: number
   await expect.poll(() => activate.mock.calls.length).toBe(expected.unlocks);
 });
 
+it('wrong codes count in all windows together', async () => {
+  stored.digitCode = '%2213579%22';
+  historyRef.current.replace('/activate');
+  await show(<LockedPage activate={vi.fn()} />);
+  await expect.element(page.getByRole('status')).toHaveTextContent('0 van 5');
+  stored['login-failed-attempts'] = '3';
+  await userEvent.keyboard('24680');
+  await expect.poll(() => store.getState().toast.message).toContain('nog 1 poging');
+  await userEvent.keyboard('24680');
+  await expect.poll(() => stored.digitCode).toBeUndefined();
+});
+
 it('a locked app asks for the finger only while it is in front, and anew on each return', async () => {
   stored.biometricType = '%22finger%22';
   failure = { code: -102, message: 'Failed' };

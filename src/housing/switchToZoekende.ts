@@ -1,28 +1,26 @@
 import { isNative } from '@/app/platform/shell';
-import { LocalStorageService } from '@/app/storage/localStorageService';
+import { phoneText } from '@/app/storage/phoneText';
 
-const STORAGE_KEY = 'zoekendeId';
+/** Kept for when the page is loaded anew. All windows of a browser share it. */
+const StoredId = phoneText('zoekendeId');
 
-const setZoekendeId = (zoekendeId: string) => LocalStorageService.set(STORAGE_KEY, zoekendeId);
+/** This window's own: what another one stores later is not for it. */
+let shownId = StoredId.load();
 
-/** Where a browser stores nothing, nobody was switched to. */
-const readStored = () => {
-  try {
-    return LocalStorageService.get(STORAGE_KEY);
-  } catch {
-    return null;
-  }
+const setZoekendeId = (zoekendeId: string) => {
+  shownId = zoekendeId;
+  StoredId.save(zoekendeId);
 };
 
 /** The home seeker that a member of staff looks along with, in a browser only, and the function that sets one. */
 export const switchToZoekende = () => {
-  const stored = isNative() ? null : readStored();
   // It becomes part of a header, and local storage is open to other scripts.
-  const zoekendeId = stored && /^\d+$/.test(stored) ? stored : null;
-  return [zoekendeId, setZoekendeId] as const;
+  const isSound = !isNative() && shownId && /^\d+$/.test(shownId);
+  return [isSound ? shownId : null, setZoekendeId] as const;
 };
 
-/** Whoever logs in sees their own records again. */
+/** The next login is about its own records again. */
 export const switchBackToOwnZoekende = () => {
-  if (readStored() !== null) LocalStorageService.remove(STORAGE_KEY);
+  shownId = undefined;
+  StoredId.remove();
 };

@@ -6,13 +6,13 @@ import { getReactionStatus, ReactionStatus } from './reactionStatus';
 const { CAN_REACT, REACTED, CANNOT_REMOVE, CANNOT_REACT } = ReactionStatus;
 const verdict = (kanReageren: boolean) =>
   ({ mogelijkeReactie: { kanReageren } }) as ToevoegenReactieValidatie;
-const offer = { isGepubliceerd: '1', rentBuy: 'Huur' } satisfies Partial<Offer>;
+const offer = { isGepubliceerd: true, rentBuy: 'Huur' } satisfies Partial<Offer>;
 const yes = { offer, reactieToevoegenValidatie: verdict(true) };
 const no = { offer, reactieToevoegenValidatie: verdict(false) };
 const over = { reactietermijnIsVerlopen: true };
 const withdrawable = { reactie: { kanVerwijderdWorden: true } };
 const fixed = { reactie: { kanVerwijderdWorden: false } };
-const unpublished = { offer: { ...offer, isGepubliceerd: '0' } satisfies Partial<Offer> };
+const unpublished = { offer: { ...offer, isGepubliceerd: false } satisfies Partial<Offer> };
 const forSale = { offer: { ...offer, rentBuy: 'Koop' } satisfies Partial<Offer> };
 
 it.each([
@@ -28,8 +28,9 @@ it.each([
   ['without a verdict', { offer }, undefined],
   ['without a verdict, with a reaction that can be withdrawn', { offer, ...withdrawable }, REACTED],
   ['without a verdict, with a reaction that stays', { offer, ...fixed }, undefined],
-  ['while the reaction loads', { ...yes, isLoadingReactie: true }, undefined],
-  ['when the reaction fails to load', { ...yes, reactieError: {} }, undefined],
+  ['open, while reactions load', { ...yes, isLoadingReactie: true }, CAN_REACT],
+  ['refused, while reactions load', { ...no, isLoadingReactie: true }, undefined],
+  ['refused, when reactions fail to load', { ...no, reactieError: {} }, undefined],
 ])('tells what can be done: %s', (_, facts, status) => {
   expect(getReactionStatus(facts)).toBe(status);
 });

@@ -3,7 +3,6 @@ import { useClock } from '@/app/hooks/useClock';
 import { asMarkup } from '@/app/text/asMarkup';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import type { Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import type { Reactie, ToevoegenReactieValidatie } from '@/housing/records/reactie';
 import { errorText, useTexts } from '@/translations/hasText';
 
@@ -37,10 +36,11 @@ export const getReactionStatus = ({
   reactietermijnIsVerlopen = false,
   isRemoving = false,
 }: Facts): ReactionStatus | undefined => {
-  if (!offer || isLoadingReactie || reactieError) return undefined;
-  const isPublished = mapBoolean(offer.isGepubliceerd);
+  if (!offer) return undefined;
+  const isPublished = offer.isGepubliceerd;
   const kanReageren = !!reactieToevoegenValidatie?.mogelijkeReactie.kanReageren;
   if (isPublished && kanReageren && !reactietermijnIsVerlopen) return ReactionStatus.CAN_REACT;
+  if (isLoadingReactie || reactieError) return undefined;
   if (isPublished && (reactie?.kanVerwijderdWorden || isRemoving)) return ReactionStatus.REACTED;
   if (!reactieToevoegenValidatie) return undefined;
   if (reactie && !reactie.kanVerwijderdWorden) return ReactionStatus.CANNOT_REMOVE;

@@ -27,6 +27,7 @@ import { FilterService } from './filters/filterQuery';
 import { selectFilters } from './filters/filtersSlice';
 import type { FilterState } from './filters/model';
 import { useFilterConfigurations, useZoekprofielOptions } from './filters/useFilterConfigurations';
+import { useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { type SortingType, selectActiveSorting } from './offersSlice';
 
 const ALL = 9999;
@@ -81,16 +82,20 @@ export const useSearchContext = (sortingType?: SortingType) => {
   };
 };
 
-/** The user's filters, or others, as a condition; nothing until it is known what there is to filter. */
+/** The user's filters, or others, as a condition; nothing until they and what there is to filter are known. */
 const useFilterParam = (others?: Partial<FilterState>, negated = false) => {
   const chosen = useAppSelector(selectFilters);
+  const isChosenKnown = useSavedZoekprofielAsFilters();
   const configurations = useFilterConfigurations();
   const lists = others?.lists;
   const additionalCategories = others?.additionalCategories;
   return useMemo(() => {
-    const filters = lists && additionalCategories ? { lists, additionalCategories } : chosen;
-    return configurations ? FilterService.createFilterParam(filters, configurations, negated) : undefined;
-  }, [lists, additionalCategories, chosen, configurations, negated]);
+    const given = lists && additionalCategories ? { lists, additionalCategories } : undefined;
+    const filters = given ?? (isChosenKnown ? chosen : undefined);
+    return filters && configurations
+      ? FilterService.createFilterParam(filters, configurations, negated)
+      : undefined;
+  }, [lists, additionalCategories, chosen, isChosenKnown, configurations, negated]);
 };
 
 interface ListOptions {
@@ -99,22 +104,35 @@ interface ListOptions {
   limit?: number;
 }
 
-/** The adverts that suit the home seeker and pass the filters. */
-export const useAdvertenties = ({
+interface FilteredSearch extends ListOptions {
+  /** In place of those in force. */
+  queryFilters?: Partial<FilterState>;
+  /** What the filters leave out. */
+  negated?: boolean;
+  skip?: boolean;
+}
+
+const useFilteredSearch = ({
   woningTypeCategorie,
   limit = ALL,
   queryFilters,
+  negated,
   skip = false,
-}: ListOptions & { queryFilters?: Partial<FilterState>; skip?: boolean } = {}) => {
+}: FilteredSearch) => {
   const { isKnown, context, required } = useSearchContext();
-  const filters = useFilterParam(queryFilters);
+  const filters = useFilterParam(queryFilters, negated);
   const options = useZoekprofielOptions();
+  // A number is the same in any order.
+  const sort = limit === 0 ? undefined : context.sort;
   const query = useGetAdvertentiesInfiniteQuery(
-    { ...context, filters, passend: true, woningTypeCategorie, limit },
+    { ...context, sort, filters, passend: true, woningTypeCategorie, limit },
     { skip: skip || !isKnown || !filters, ...keepFresh },
   );
-  return useOneList([...required, options], query);
+  return useOneList(skip ? [] : [...required, options], query);
 };
+
+/** The adverts that suit the home seeker and pass the filters. */
+export const useAdvertenties = (search: Omit<FilteredSearch, 'negated'> = {}) => useFilteredSearch(search);
 
 /** The dwellings whose tenants and the home seeker could take each other's. */
 export const useHomeExchange = (skip = false) => {
@@ -147,7 +165,7 @@ export const useLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
   const filters = useFilterParam();
   const options = useZoekprofielOptions();
   const query = useGetLocatiesQuery(
-    { ...context, filters, passend: true, woningTypeCategorie },
+    { ...context, filters, passend: true, woningTypeCategorie, limit: ALL },
     { skip: !isKnown || !filters, ...keepFresh },
   );
   return answering([...required, options], query);
@@ -155,25 +173,16 @@ export const useLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
 
 export const useHomeExchangeLocaties = (woningTypeCategorie?: DwellingTypeCategorie) => {
   const { search, isKnown, required } = useHomeExchangeSearch(woningTypeCategorie);
-  const query = useGetLocatiesQuery(search, { skip: !isKnown, ...keepFresh });
+  const query = useGetLocatiesQuery({ ...search, limit: ALL }, { skip: !isKnown, ...keepFresh });
   return answering(required, query);
 };
 
 /** The adverts that suit the home seeker but not the filters. */
 export const useFilteredOutOffers = (
   woningTypeCategorie?: DwellingTypeCategorie,
-  limit = ALL,
-  skip = false,
-) => {
-  const { isKnown, context, required } = useSearchContext();
-  const filters = useFilterParam(undefined, true);
-  const options = useZoekprofielOptions();
-  const query = useGetAdvertentiesInfiniteQuery(
-    { ...context, filters, passend: true, woningTypeCategorie, limit },
-    { skip: skip || !isKnown || !filters, ...keepFresh },
-  );
-  return useOneList(skip ? [] : [...required, options], query);
-};
+  limit?: number,
+  skip?: boolean,
+) => useFilteredSearch({ woningTypeCategorie, limit, skip, negated: true });
 
 /** How many adverts do not suit the home seeker. */
 export const useUnsuitableOffersMetaData = (woningTypeCategorie?: DwellingTypeCategorie, skip = false) => {

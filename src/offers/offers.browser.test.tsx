@@ -27,6 +27,7 @@ import {
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
 import { zoekprofielOptions } from '../../services/data/choices';
+import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
 import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } from './filters/filtersSlice';
 import { LocationFilter } from './filters/location/LocationFilter';
@@ -37,6 +38,7 @@ import {
   useAdvertenties,
   useFilteredOutOffers,
   useHomeExchangeAdvertenties,
+  useLocaties,
   useUnsuitableOffersMetaData,
   useVerzamelAdvertentie,
 } from './offerQueries';
@@ -87,7 +89,7 @@ beforeEach(async () => {
   answers = {
     '/v1/zoekende/7': zoekende,
     '/v1/zoekende/7/inkomen': [],
-    '/v1/zoekprofiel/options': zoekprofielOptions,
+    '/v1/zoekprofiel/options': { ...zoekprofielOptions, locaties },
     '/v1/zoekprofiel': profiel,
     '/v1/actueel-aanbod': offers,
     '/v1/aanbod/woningruil-wederzijds-passend': { woningIds: ['901'] },
@@ -116,28 +118,67 @@ afterEach(() => {
 });
 
 describe('a search of the offer', () => {
-  it('waits for all it needs, and is sent once', async () => {
-    let arrive = (_: unknown) => {};
-    answers['/v1/zoekende/7/inkomen'] = new Promise((resolve) => {
-      arrive = resolve;
+  it.each([
+    ['the incomes', '/v1/zoekende/7/inkomen'],
+    ['the saved profile', '/v1/zoekprofiel'],
+  ])('waits for %s, and is sent once', async (_, path) => {
+    let arrive = () => {};
+    const answer = answers[path];
+    answers[path] = new Promise((resolve) => {
+      arrive = () => resolve(answer);
     });
     const option = { property: ['+city.name', '+street'] };
     store.dispatch(changeOffersSorting({ option: option as never }));
     const { result } = await render(() => [useAdvertenties({ limit: 20 }), useAdvertenties({ limit: 20 })]);
-    await expect.poll(() => sent.map(({ path }) => path)).toContain('/v1/zoekprofiel/options');
+    await expect.poll(() => sent.map((request) => request.path)).toContain('/v1/zoekprofiel/options');
     expect(result.current[0]?.data).toBeUndefined();
     expect(searches()).toEqual([]);
-    arrive([]);
+    arrive();
     await expect.poll(() => result.current[0]?.data?.data).toHaveLength(1);
     expect(searches()).toMatchObject([
       {
         query: { locale: 'nl_NL', limit: '20', page: '0', sort: '+city.name' },
         body: {
-          filters: { $and: [{ 'dwellingType.categorie': { $eq: 'woning' } }, { $or: expect.any(Array) }] },
+          filters: {
+            $and: [
+              { $and: [{ 'dwellingType.categorie': { $eq: 'woning' } }, { $or: expect.any(Array) }] },
+              { $or: [{ 'sleepingRoom.id': { $eq: 2 } }, expect.anything()] },
+            ],
+          },
           woningzoekende: { huishoudgrootte: 2 },
         },
       },
     ]);
+  });
+
+  it('does without a saved profile that is refused', async () => {
+    delete answers['/v1/zoekprofiel'];
+    const { result, act } = await render(() => useAdvertenties());
+    await expect.poll(() => result.current.data?.data).toHaveLength(1);
+    expect(JSON.stringify(searches()[0]?.body?.filters)).not.toContain('sleepingRoom');
+    // Asked for again, it doesn't take the adverts away.
+    answers['/v1/zoekprofiel'] = new Promise(() => {});
+    await act(async () => void store.dispatch(apiSlice.util.invalidateTags(['Zoekprofiel'])));
+    expect(result.current.data?.data).toHaveLength(1);
+  });
+
+  it('finds the places of all adverts, more than the service gives by itself', async () => {
+    answers['/v1/locaties'] = { data: [], _metadata: {} };
+    const { result } = await render(() => useLocaties());
+    await expect.poll(() => result.current.data?.data).toEqual([]);
+    const { query } = sent.find(({ path }) => path === '/v1/locaties')!;
+    expect(Number(query.limit)).toBeGreaterThan(5000);
+  });
+
+  it('counts in no order', async () => {
+    const sortBy = (property: string) =>
+      store.dispatch(changeOffersSorting({ option: { property: [property] } as never }));
+    sortBy('+city.name');
+    const { result, act } = await render(() => useAdvertenties({ limit: 0 }));
+    await expect.poll(() => result.current.data?._metadata.total_search_count).toBe(1);
+    await act(async () => void sortBy('-city.name'));
+    expect(result.current).toMatchObject({ isFetching: false, data: offers });
+    expect(searches()).toMatchObject([{ query: { limit: '0' } }]);
   });
 
   it('is not asked again while the app is locked', async () => {
@@ -292,6 +333,32 @@ describe('on the screen', () => {
     expect(again.getByRole('listitem').elements()).toHaveLength(14);
   });
 
+  it('places are drawn as they come into view, down to the last one', async () => {
+    const places = Array.from({ length: 120 }, (_, id) => ({
+      id,
+      type: 'plaats',
+      naam: `Dorp ${id}`,
+      children: [],
+    }));
+    answers['/v1/zoekprofiel/options'] = { ...zoekprofielOptions, locaties: places };
+    const { getByRole, getByTestId } = await show(
+      <div data-testid="page" style={{ height: 400, overflow: 'auto' }}>
+        <LocationFilter />
+      </div>,
+    );
+    await expect.element(getByRole('checkbox', { name: 'Dorp 9', exact: false }).first()).toBeVisible();
+    const drawn = () => getByRole('checkbox').elements().length;
+    expect(drawn()).toBeLessThan(60);
+    const page = getByTestId('page').element();
+    const scrollOn = () => {
+      page.scrollTop = page.scrollHeight;
+      return drawn();
+    };
+    await expect.poll(scrollOn).toBe(120);
+    await getByRole('searchbox').fill('dorp 1');
+    await expect.poll(drawn).toBeLessThan(32);
+  });
+
   it('a place is chosen by keyboard', async () => {
     const { getByRole } = await show(<LocationFilter />);
     const region = getByRole('checkbox', { name: 'Regio Lindeveld' });
@@ -302,6 +369,11 @@ describe('on the screen', () => {
     await expect.poll(chosen).toEqual(['Regio Lindeveld']);
     await userEvent.keyboard(' ');
     await expect.poll(chosen).toEqual([]);
+    // Twice before anything could be drawn.
+    const box = region.element() as HTMLElement;
+    box.click();
+    box.click();
+    expect(chosen()).toEqual([]);
   });
 });
 
@@ -318,7 +390,7 @@ describe('the order of the offer', () => {
     expect(store.getState().offers?.activeSortingUpdatedBy).toBe('filteredOut');
     await expect.poll(() => loadState()?.offers?.activeSorting).toEqual({ object: option });
 
-    const next = configureAppStore(loadState());
+    const next = configureAppStore();
     expect(selectActiveSorting()(next.getState())).toEqual(option);
     expect(next.getState().offers?.activeSortingUpdatedBy).toBeNull();
   });

@@ -1,5 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
-import { StateStorageService } from '@/app/storage/savedState';
+import { StateStorageService, savedOver } from '@/app/storage/savedState';
 import { startAppListening } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
 import type { FilterType, SortingOption } from '@/housing/portal/portalConfiguration';
@@ -31,7 +31,11 @@ interface SortingChange {
 /** How the user looks at the offers; survives a restart. */
 export const offersSlice = createSlice({
   name: 'offers',
-  initialState: { activeSorting: {}, activeSortingUpdatedBy: null, offersView: null } as OffersState,
+  initialState: savedOver<OffersState>('offers', {
+    activeSorting: {},
+    activeSortingUpdatedBy: null,
+    offersView: null,
+  }),
   reducers: {
     changeOffersSorting: (
       state,

@@ -1,5 +1,5 @@
 import { createSlice, isAnyOf, type PayloadAction, type WithSlice } from '@reduxjs/toolkit';
-import { StateStorageService } from '@/app/storage/savedState';
+import { StateStorageService, savedOver } from '@/app/storage/savedState';
 import { startAppListening } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
 
@@ -34,7 +34,11 @@ interface SortingChange {
 /** How the user looks at the reactions; survives a restart. */
 export const reactionsSlice = createSlice({
   name: 'reactions',
-  initialState: { actueelSorting: null, historischSorting: null, earlierSearches: [] } as ReactionsState,
+  initialState: savedOver<ReactionsState>('reactions', {
+    actueelSorting: null,
+    historischSorting: null,
+    earlierSearches: [],
+  }),
   reducers: {
     changeSorting: (state, { payload: { sortingType, option } }: PayloadAction<SortingChange>) => {
       state[`${sortingType}Sorting`] = option;

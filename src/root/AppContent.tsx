@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { LogoutDrawer } from '@/access/unlock/LogoutDrawer';
 import { useInAppBrowserMessageEventHandlers } from '@/app/browser/messageHandlers';
 import { isNative } from '@/app/platform/shell';
-import { useAppSelector } from '@/app/store/hooks';
 import { useDownloadListener } from '@/housing/hooks/useDownloadListener';
 import { useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
@@ -24,10 +23,6 @@ const ZoekendeServices = () => {
 
 const PushNotifications = lazyPage(() => import('@/reactions/push/PushNotifications'), 'PushNotifications');
 
-const SavedFilters = lazyPage(() => import('@/offers/filters/SavedFilters'), 'SavedFilters');
-
-const OwnFilters = () => useAppSelector(({ user }) => Boolean(user.token)) && <SavedFilters />;
-
 export const AppContent = () => {
   useLoadAhead();
   return (
@@ -36,7 +31,6 @@ export const AppContent = () => {
       <AppFooterMenu />
       {isNative() && <PushNotifications />}
       <ZoekendeServices />
-      <OwnFilters />
       <LogoutDrawer />
     </>
   );

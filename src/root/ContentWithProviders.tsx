@@ -43,7 +43,7 @@ export const ContentWithProviders = () => {
   const appLanguage = useAppSelector((state) => state.language.language);
   const accessToken = useAppSelector(({ user }) => user.token ?? '');
   const refreshToken = useAppSelector(({ user }) => user.refreshToken ?? '');
-  const zoekendeId = useZoekendeIdFromToken() ?? null;
+  const ownId = useZoekendeIdFromToken() ?? null;
   const [switchedToId] = switchToZoekende();
 
   const language = appLanguage === 'nl' && useFormalLanguage ? 'nl-formal' : appLanguage;
@@ -66,7 +66,7 @@ export const ContentWithProviders = () => {
           }}
           config={{
             language,
-            zoekendeId,
+            zoekendeId: switchedToId ?? ownId,
             qabUrl: qabEndpoint,
             portalUrl: endpoint,
             enableSwitchUser: Boolean(switchedToId),

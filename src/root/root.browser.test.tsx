@@ -7,9 +7,8 @@ import { getConfig, setEnvironmentConfig } from '@/app/config/config';
 import { AppVersionService } from '@/app/device/appVersionService';
 import { simulateShell } from '@/app/platform/shell';
 import { AuthenticationService } from '@/app/session/authenticationService';
-import { DigitCodeService } from '@/app/session/digitCodeService';
 import { SessionService } from '@/app/session/sessionService';
-import { userLogout, userSetTokens } from '@/app/session/userSlice';
+import { userLogout, userSaveTokens, userSetTokens } from '@/app/session/userSlice';
 import { setFetchInterceptorError } from '@/app/store/sections/fetchInterceptorError';
 import type { AppTheme } from '@/app/theme/createAppTheme';
 import { findRoute } from '@/shell/routing/routeTable';
@@ -23,8 +22,7 @@ let store: ReturnType<typeof createTestStore>;
 
 beforeEach(async () => {
   store = createTestStore();
-  await AuthenticationService.setAuthToken(null);
-  await AuthenticationService.setRefreshToken(null);
+  await store.dispatch(userSaveTokens(null, null));
 });
 afterEach(() => {
   vi.restoreAllMocks();
@@ -58,13 +56,12 @@ const onPhone = async () => [
 ];
 const inStore = () => [store.getState().user.token, store.getState().user.refreshToken];
 
-test('new tokens reach the phone once there is an access code', async () => {
-  await DigitCodeService.clearDigitCode();
+test('new tokens reach the phone once the login is stored there', async () => {
   await store.dispatch(takeOverTokens({ accessToken: 'a1', refreshToken: 'r1' }));
   expect(inStore()).toEqual(['a1', 'r1']);
   expect(await onPhone()).toEqual([null, null]);
 
-  await DigitCodeService.setDigitCode('12345');
+  await store.dispatch(userSaveTokens('a1', 'r1'));
   await store.dispatch(takeOverTokens({ accessToken: 'a2', refreshToken: 'r2' }));
   expect(await onPhone()).toEqual(['a2', 'r2']);
 
@@ -75,10 +72,8 @@ test('new tokens reach the phone once there is an access code', async () => {
 
 test('tokens that come in while the user logs out are dropped', async () => {
   await store.dispatch(userSetTokens('a1', 'r1'));
-  const report = store.dispatch(takeOverTokens({ accessToken: 'a2', refreshToken: 'r2' }));
   store.dispatch(userLogout());
-  await report;
-  await store.dispatch(takeOverTokens({ accessToken: 'a3', refreshToken: 'r3' }));
+  await store.dispatch(takeOverTokens({ accessToken: 'a2', refreshToken: 'r2' }));
   expect(inStore()).toEqual(['a1', 'r1']);
 });
 

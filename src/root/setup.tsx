@@ -1,11 +1,9 @@
-import './sections';
 import 'vox-design-system/global.css';
-import { createRoot } from 'react-dom/client';
+import { createRoot, type Root } from 'react-dom/client';
 import { setAssetHost } from 'vox-design-system/react';
 import { setEnvironmentConfig } from '@/app/config/config';
 import { DataService } from '@/app/content/dataService';
 import { historyRef } from '@/app/navigation/historyRef';
-import { fixSavedCompatibility } from '@/app/storage/savedState';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { configureAppStore } from '@/app/store/store';
 import { registerFunctionalities } from '@/shell/content/functionalities/functionalityRegistry';
@@ -14,6 +12,7 @@ import { fontFaces } from '@/themes/base/fontFaces';
 import { setupI18n } from '@/translations/setupI18n';
 import { App } from './App';
 import { customerConfig } from './customerConfig';
+import { keepToStoredLogin } from './oneLogin';
 import { functionalities, plugins } from './portalParts';
 import { customer, environment } from './selection';
 
@@ -43,6 +42,8 @@ const prepareFirstPage = () => {
 };
 
 export const setup = async () => {
+  let root: Root | undefined;
+  keepToStoredLogin(() => root?.unmount());
   const config = customerConfig(customer, environment);
   setEnvironmentConfig(config);
   prepareFirstPage();
@@ -52,8 +53,9 @@ export const setup = async () => {
   registerFunctionalities(functionalities);
   registerPlugins(plugins);
   await setupI18n();
-  const store = configureAppStore(fixSavedCompatibility());
+  const store = configureAppStore();
   // Whole-app tests walk through the pages faster than anyone can press.
   if (environment === 'test') window.appHistory = historyRef.current;
-  createRoot(document.getElementById('root')!).render(<App store={store} />);
+  root = createRoot(document.getElementById('root')!);
+  root.render(<App store={store} />);
 };

@@ -1,5 +1,5 @@
 import { announceExpiry } from '@/app/request/baseQueryWithReauth';
-import { SessionService } from '@/app/session/sessionService';
+import { SharedLogin } from '@/app/session/sharedLogin';
 import { handleFulfilledLogin, userLogout, userSaveTokens } from '@/app/session/userSlice';
 import type { AppThunk } from '@/app/store/store';
 import type { MatchingTokens } from '@/kits/matching/matchingAuth';
@@ -9,15 +9,12 @@ export const takeOverTokens =
   ({ accessToken, refreshToken }: MatchingTokens): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (getState().user.isLoggingOut) return;
-    const canActivate = await SessionService.canActivate();
-    // The user may have left meanwhile.
-    if (getState().user.isLoggingOut) return;
     if (!accessToken && getState().user.token) {
       // The back end has ended the login: no data of the user may stay behind.
       dispatch(userLogout());
       announceExpiry(dispatch);
     }
-    if (!canActivate && accessToken && refreshToken) {
+    if (!SharedLogin.isStored() && accessToken && refreshToken) {
       await handleFulfilledLogin(dispatch)({ authToken: accessToken, refreshToken });
     } else {
       await dispatch(userSaveTokens(accessToken || undefined, refreshToken));

@@ -27,17 +27,23 @@ const readRequest = (search: string): LookAlongRequest | undefined => {
   return zoekendeId && username && otp ? { zoekendeId, username, otp } : undefined;
 };
 
+/** Staff look along with one after the other, in the same window: they are asked about analytics once. */
+const makeRoom = async (dispatch: AppDispatch) => {
+  const mayMeasure = await FirebaseAnalyticsService.getEnabled();
+  await dispatch(endFormerLogin());
+  if (mayMeasure !== null) await FirebaseAnalyticsService.setEnabled(mayMeasure);
+};
+
 const lookAlong = async ({ zoekendeId, username, otp }: LookAlongRequest, dispatch: AppDispatch) => {
   const { meekijkenDigitCode } = getQyConfig();
   // Before the one-time password is spent.
   if (!meekijkenDigitCode) throw new Error('Looking along is not set up for this customer');
   if (!/^\d+$/.test(zoekendeId)) throw new Error('The address names no home seeker');
+  const [formerId, setZoekendeId] = switchToZoekende();
+  // Where the way in fails, the next page would show the former home seeker in place of this one.
+  if (formerId) await makeRoom(dispatch);
   const { token } = await authenticationServiceDecoratorQY.passwordlessLogin('qab', username, otp);
-  // Staff look along with one after the other, in the same window: they are asked about analytics once.
-  const mayMeasure = await FirebaseAnalyticsService.getEnabled();
-  await dispatch(endFormerLogin());
-  if (mayMeasure !== null) await FirebaseAnalyticsService.setEnabled(mayMeasure);
-  const [, setZoekendeId] = switchToZoekende();
+  await makeRoom(dispatch);
   setZoekendeId(zoekendeId);
   const [isLocked] = await Promise.all([
     DigitCodeService.setDigitCode(meekijkenDigitCode),

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { isNative } from '@/app/platform/shell';
 import { DigitCodeService } from '@/app/session/digitCodeService';
+import { clearStoredLogin } from '@/app/session/endFormerLogin';
 import { SessionService } from '@/app/session/sessionService';
 import { useBiometricAuthentication } from '@/app/session/useBiometricAuthentication';
 import { userSaveTokens } from '@/app/session/userSlice';
@@ -58,6 +59,8 @@ export const ProtectStepGroup = ({ isActive = true, nextStep, appbarProps }: Wiz
   };
 
   const store = async (code: string) => {
+    // Somebody may have logged in in another window meanwhile.
+    await clearStoredLogin();
     if (!(await DigitCodeService.setDigitCode(code))) return false;
     try {
       await SessionService.activateSession();

@@ -101,7 +101,8 @@ export const ActivatePage = ({
   });
 
   const refuse = async () => {
-    const failed = attempts + 1;
+    // Other windows count too.
+    const failed = Math.max(attempts, await readFailedAttempts()) + 1;
     const remaining = MAXIMUM_PIN_ATTEMPTS - failed;
     await storeFailedAttempts(failed);
     setAttempts(failed);

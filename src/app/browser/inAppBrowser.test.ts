@@ -43,6 +43,7 @@ const createPhone = () => {
 };
 
 let store: ReturnType<typeof configureAppStore>;
+let stored: Record<string, string>;
 let page: { open: ReturnType<typeof vi.fn>; location: { href: string } };
 let logEvent: ReturnType<typeof vi.spyOn>;
 
@@ -72,6 +73,13 @@ beforeEach(() => {
   setEnvironmentConfig({ endpoint: portal } as EnvironmentConfig);
   store = configureAppStore();
   page = { open: vi.fn(), location: { href: 'app' } };
+  stored = { ownCookies: 'yes' };
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored[key] ?? null,
+    setItem: (key: string, text: string) => {
+      stored[key] = text;
+    },
+  });
   vi.stubGlobal('window', page);
   vi.stubGlobal('document', new EventTarget());
   vi.stubGlobal('navigator', { onLine: true });
@@ -115,6 +123,12 @@ describe('on the phone', () => {
     window.send('loadstop', { url: `${portal}/verder` });
     await expect.poll(() => window.show).toHaveBeenCalledOnce();
     expect(isCovered()).toBe(false);
+  });
+
+  it('takes the cookies of the former user away with the first window after a logout', async () => {
+    stored = {};
+    expect((await openWindow()).options).toContain('clearcache=yes');
+    expect((await openWindow()).options).not.toContain('clearcache');
   });
 
   it('shows the first page when no login is asked for', async () => {
@@ -342,10 +356,24 @@ describe('on the phone', () => {
   });
 });
 
+it.each([
+  ['ios', false, '%7C'],
+  ['ios', true, '|'],
+  ['android', false, '|'],
+] as const)(
+  'on %s (iOS 17 or newer: %s) an address for the translator has %s',
+  async (platform, isNew, bar) => {
+    simulateShell({ platform });
+    vi.stubGlobal('URL', isNew ? URL : new Proxy(URL, { has: () => false }));
+    await click({ googleTranslateLanguage: 'en' });
+    expect(page.location.href).toBe(`${portal}/pagina#googtrans(nl${bar}en)`);
+  },
+);
+
 describe('in a browser', () => {
   it.each([
-    ['/over-ons', `${portal}/over-ons#googtrans(nl%7Cen)`],
-    [`${portal}/over-ons`, `${portal}/over-ons#googtrans(nl%7Cen)`],
+    ['/over-ons', `${portal}/over-ons#googtrans(nl|en)`],
+    [`${portal}/over-ons`, `${portal}/over-ons#googtrans(nl|en)`],
     ['https://other.example/x', 'https://other.example/x'],
     ['whatsapp://send?phone=31', 'whatsapp://send?phone=31'],
   ])('opens %s in a new window, translated when it is the portal', async (url, address) => {

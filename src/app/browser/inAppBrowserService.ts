@@ -5,6 +5,7 @@ import { BackButtonPriority, takeBackButton } from '@/app/navigation/hardwareBac
 import { type InAppBrowserWindow, inAppBrowser } from '@/app/platform/inAppBrowser';
 import { getPlatform } from '@/app/platform/shell';
 import { SessionService } from '@/app/session/sessionService';
+import { phoneText } from '@/app/storage/phoneText';
 import { closeBackdrop } from '@/app/store/sections/backdrop';
 import type { AppDispatch } from '@/app/store/store';
 import { InAppBrowserOptions } from './inAppBrowserOptions';
@@ -36,6 +37,12 @@ const FORWARDING_TIME = 4000;
 /** In ms, for a first page that neither comes nor fails. */
 const PATIENCE = 30_000;
 
+/**
+ * Says that the cookies which all windows share are of the present user. A logout takes it away with the rest, but
+ * can't reach the cookies: the next window does.
+ */
+const OwnCookies = phoneText('ownCookies');
+
 /** The one in-app browser window that is open. */
 export const browserRef: { current?: InAppBrowserWindow } = {};
 
@@ -65,7 +72,7 @@ const describeWindow = (request: InAppBrowserRequest) => {
     // biome-ignore lint/correctness/useHookAtTopLevel: an option, not a hook
     options.useLocation().hideZoomControls().useHardwareback().hideUrlBar().showStatusbar();
   }
-  if (request.clearCache) options.clearCache();
+  if (request.clearCache || !OwnCookies.load()) options.clearCache();
   return options.toString();
 };
 
@@ -98,6 +105,7 @@ const openInAppBrowser = (request: InAppBrowserRequest): InAppBrowserWindow => {
   stopWaiting();
   // The phone has one frame for all windows: closing an earlier one would take this one away.
   const window = inAppBrowser.open(url, describeWindow(request));
+  OwnCookies.save('yes');
   browserRef.current = window;
 
   let isShown = false;

@@ -3,7 +3,7 @@ import { LoggingService } from '@/app/logging/loggingService';
 import { isScriptAddress } from '@/app/markup/scriptAddress';
 import { BackButtonPriority, takeBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef } from '@/app/navigation/historyRef';
-import { isNative } from '@/app/platform/shell';
+import { getPlatform, isNative } from '@/app/platform/shell';
 import { SessionService } from '@/app/session/sessionService';
 import { closeBackdrop, showBackdrop } from '@/app/store/sections/backdrop';
 import type { AppDispatch } from '@/app/store/store';
@@ -62,10 +62,12 @@ const openWaitingWindow = () => {
   };
 };
 
-/** The bar between the languages is encoded: iPhones before iOS 17 open no address with a bare one. */
+/** iPhones before iOS 17 open no address with a bare "|". `URL.canParse` came to them with iOS 17. */
+const bar = () => (getPlatform() === 'ios' && !('canParse' in URL) ? '%7C' : '|');
+
 const addPageTranslation = (url: string, language: string, translateTo?: string | null) =>
   translateTo && (LinkService.isToPublicUrl(url) || !LinkService.isExternal(url))
-    ? `${url}#googtrans(${language}%7C${translateTo})`
+    ? `${url}#googtrans(${language}${bar()}${translateTo})`
     : url;
 
 /** For each link that is still to come, what ends the wait for it. */

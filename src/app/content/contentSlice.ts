@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { getConfig } from '@/app/config/config';
 import { userLoadAvatarDetails } from '@/app/session/userSlice';
+import { keepOnLogout } from '@/app/store/keptOnLogout';
 import { setError } from '@/app/store/sections/error';
 import type { AppThunk } from '@/app/store/store';
 import type { ContentTree, PortalContent, Structure } from './contentItem';
@@ -62,6 +63,8 @@ export const contentReducer = createReducer(initialState, (builder) => {
       state.isServiceAvailable = false;
     });
 });
+
+keepOnLogout({ reducerPath: 'content' });
 
 /** Loads the portal's content; content that is there stays until the new one has come. */
 export const loadContent =

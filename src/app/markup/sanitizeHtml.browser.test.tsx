@@ -12,6 +12,10 @@ describe('sanitizeHtml', () => {
     ['words about scripts', '<img src="/x.png" alt="Javascript staat uit">'],
     ['elements of the design system', '<vox-badge color="primary" icon-name="info">Nieuw</vox-badge>'],
     ['secure frames', '<iframe src="https://video.example.org/1" allowfullscreen=""></iframe>'],
+    [
+      'frames that fill a box',
+      '<div style="position: relative"><iframe style="position: absolute" src="https://a.example.org/"></iframe></div>',
+    ],
     ['pictures', '<img src="data:image/png;base64,AAAA" alt="Plattegrond">'],
   ])('keeps %s', (_, markup) => {
     expect(sanitizeHtml(markup)).toBe(markup);
@@ -33,6 +37,22 @@ describe('sanitizeHtml', () => {
     ],
     ['frames that are not secure', 'a<iframe src="http://example.org"></iframe>', 'a'],
     ['frames with a document of their own', 'a<iframe srcdoc="<script>steal()</script>"></iframe>', 'a'],
+    ['rules for the whole page', 'a<style>vox-button{display:none}</style>', 'a'],
+    [
+      'forms',
+      '<form action="https://example.org"><button formaction="https://example.org">a</button></form>',
+      '<button>a</button>',
+    ],
+    [
+      'forms of the design system',
+      '<vox-form action="https://example.org">a<vox-upload url="https://example.org"></vox-upload></vox-form>',
+      'a',
+    ],
+    [
+      'what would lie over the page',
+      '<p style="color: red; position: fixed !important;">a</p>',
+      '<p style="color: red;">a</p>',
+    ],
     ['unknown elements', '<other-element>a</other-element>', 'a'],
   ])('drops %s', (_, markup, clean) => {
     expect(sanitizeHtml(markup)).toBe(clean);

@@ -69,12 +69,6 @@ const createHistory = () => {
     window.dispatchEvent(new Event(ENTRY_REACHED));
     receiveEntry(paths.length);
   });
-  // Browsers keep a page that was left for another address as it was, with the data and the login of its user.
-  window.addEventListener('pageshow', ({ persisted }) => {
-    if (!persisted || readStored().turn === turn) return;
-    document.body.replaceChildren();
-    window.location.reload();
-  });
   const start = new URL(window.location.href);
   start.pathname = withoutEndSlash(start.pathname);
   if (start.href !== window.location.href) window.history.replaceState(window.history.state, '', start);
@@ -109,10 +103,14 @@ export const goBack = () => {
   else historyRef.current.replace('/');
 };
 
-/** For the next user of the app: Back and Forward lead to its start, in place of what was opened so far. */
-export const forgetHistory = () => {
+/**
+ * For the next user of the app: Back and Forward lead to its start, in place of what was opened so far. What pages
+ * remember of it until the app closes goes too.
+ */
+export const forgetHistory = (address = window.location.href) => {
+  SessionStorageService.clear();
   turn = Date.now();
   paths.fill(FORGOTTEN, 0, -1);
-  readdressEntry(window.location.href);
+  readdressEntry(address);
   store();
 };

@@ -36,6 +36,3 @@ export const useQuery = (): [URLSearchParams, SetQuery] => {
   );
   return [createSearchParams(search), setQuery];
 };
-
-export const useQueryWithDefault = (name: string, defaultValue: string) =>
-  useQuery()[0].get(name) || defaultValue;

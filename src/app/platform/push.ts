@@ -1,49 +1,43 @@
 import type {
-  ActionPerformed,
-  PushNotificationSchema,
-  PushNotificationsPlugin,
-  RegistrationError,
-  Token,
-} from '@capacitor/push-notifications';
-import type { FCMPlugin } from '@capacitor-community/fcm';
-import { getPlatform, isNative, nativePlugin } from './shell';
+  FirebaseMessagingPlugin,
+  Notification,
+  NotificationActionPerformedEvent,
+  NotificationReceivedEvent,
+  TokenReceivedEvent,
+} from '@capacitor-firebase/messaging';
+import { isNative, nativePlugin } from './shell';
 
-export type PushMessage = PushNotificationSchema;
-export type PushTap = ActionPerformed;
+export type PushMessage = Notification;
+export type PushTap = NotificationActionPerformedEvent;
 
-const plugin = nativePlugin<PushNotificationsPlugin>('PushNotifications');
-const topics = nativePlugin<FCMPlugin>('FCM');
+// Only the types of the package: its code would bring a web kit into the bundle.
+const plugin = nativePlugin<FirebaseMessagingPlugin>('FirebaseMessaging');
 
 /** A browser has no push messages: never permitted, nothing sent, nothing heard. */
 export const push = {
   isPermitted: async () =>
     isNative() && (await plugin.call((service) => service.checkPermissions())).receive === 'granted',
   requestPermission: () => plugin.tell((service) => service.requestPermissions()),
-  /** Asks for the device's token, which arrives through `onToken`. */
-  register: () => plugin.tell((service) => service.register()),
-  unregister: () => plugin.tell((service) => service.unregister()),
-  /** Takes a message that the user has read out of the phone's tray; the others still wait there. */
-  removeDelivered: ({ id, title, body }: PushMessage) =>
-    plugin.tell(async (service) => {
-      const { notifications } = await service.getDeliveredNotifications();
-      const read = notifications.find((other) =>
-        // Android counts the messages in its tray anew.
-        getPlatform() === 'ios' ? other.id === id : other.title === title && other.body === body,
-      );
-      if (read) await service.removeDeliveredNotifications({ notifications: [read] });
-    }),
+  /** Firebase's own token on every phone, an iPhone too. */
+  getToken: async () => (await plugin.call((service) => service.getToken())).token,
+  /** Messages for the former token no longer reach the phone. */
+  deleteToken: () => plugin.tell((service) => service.deleteToken()),
+  /** Takes a message that the user has read here out of an iPhone's tray; Android hasn't put it there. */
+  removeDelivered: (message: PushMessage) =>
+    plugin.tell((service) => service.removeDeliveredNotifications({ notifications: [message] })),
   clearTray: () => plugin.tell((service) => service.removeAllDeliveredNotifications()),
 
+  /** The phone may get a new token at any time, and its first one late. */
   onToken: (listener: (token: string) => void) =>
-    plugin.listen<Token>('registration', ({ value }) => listener(value)),
-  onRegistrationError: (listener: (error: RegistrationError) => void) =>
-    plugin.listen('registrationError', listener),
+    plugin.listen<TokenReceivedEvent>('tokenReceived', ({ token }) => listener(token)),
   /** A message that arrives while the app runs. */
   onMessage: (listener: (message: PushMessage) => void) =>
-    plugin.listen('pushNotificationReceived', listener),
+    plugin.listen<NotificationReceivedEvent>('notificationReceived', ({ notification }) =>
+      listener(notification),
+    ),
   /** The user tapped a message in the tray. */
-  onTap: (listener: (tap: PushTap) => void) => plugin.listen('pushNotificationActionPerformed', listener),
+  onTap: (listener: (tap: PushTap) => void) => plugin.listen('notificationActionPerformed', listener),
 
-  subscribeToTopic: (topic: string) => topics.tell((service) => service.subscribeTo({ topic })),
-  unsubscribeFromTopic: (topic: string) => topics.tell((service) => service.unsubscribeFrom({ topic })),
+  subscribeToTopic: (topic: string) => plugin.tell((service) => service.subscribeToTopic({ topic })),
+  unsubscribeFromTopic: (topic: string) => plugin.tell((service) => service.unsubscribeFromTopic({ topic })),
 };

@@ -1,7 +1,8 @@
+import type { SystemBarsStyle } from '@capacitor/core';
 import type { ScreenOrientationPlugin, ScreenOrientationResult } from '@capacitor/screen-orientation';
 import type { SplashScreenPlugin } from '@capacitor/splash-screen';
-import type { StatusBarPlugin, Style } from '@capacitor/status-bar';
-import { nativePlugin } from './shell';
+import type { StatusBarPlugin } from '@capacitor/status-bar';
+import { isNative, nativePlugin } from './shell';
 
 const orientationPlugin = nativePlugin<ScreenOrientationPlugin>('ScreenOrientation');
 const splashPlugin = nativePlugin<SplashScreenPlugin>('SplashScreen');
@@ -20,7 +21,11 @@ export const splashScreen = {
 };
 
 export const statusBar = {
-  /** "DARK" stands for a dark bar, with light text. */
-  setStyle: (style: `${Style}`) => statusBarPlugin.tell((bar) => bar.setStyle({ style: style as Style })),
+  /** "DARK" stands for a dark bar, with light text. Android's shell sets its own style again when the phone turns. */
+  setStyle: async (style: `${SystemBarsStyle}`) => {
+    if (!isNative()) return;
+    const { SystemBars, SystemBarType } = await import('@capacitor/core');
+    await SystemBars.setStyle({ style: style as SystemBarsStyle, bar: SystemBarType.StatusBar });
+  },
   setBackgroundColor: (color: string) => statusBarPlugin.tell((bar) => bar.setBackgroundColor({ color })),
 };

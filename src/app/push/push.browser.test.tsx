@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
+import { browserRef } from '@/app/browser/inAppBrowserService';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
@@ -130,37 +131,55 @@ it('registers the phone as soon as the user allows messages in its settings', as
   await logIn();
   const { unmount } = await renderPush();
   await pass(1000);
-  expect(phone.push.register).not.toHaveBeenCalled();
+  expect(phone.push.getToken).not.toHaveBeenCalled();
   phone.state.receive = 'granted';
   phone.send('appStateChange', { isActive: true });
-  await expect.poll(() => phone.push.register).toHaveBeenCalledOnce();
+  await expect.poll(() => phone.push.getToken).toHaveBeenCalledOnce();
   await unmount();
 });
 
 it('asks for a token again when the phone could not give one without a network', async () => {
-  phone.push.register.mockImplementationOnce(async () =>
-    phone.send('registrationError', { error: 'No network' }),
-  );
+  phone.push.getToken.mockRejectedValueOnce(new Error('No network'));
   await logIn();
   const { result, unmount } = await renderPush();
-  await expect.poll(() => phone.push.register).toHaveBeenCalledOnce();
+  await expect.poll(() => phone.push.getToken).toHaveBeenCalledOnce();
   phone.send('networkStatusChange', { connected: true });
   await expect.poll(() => result.current.result.isPossible).toBe(true);
+  await unmount();
+});
+
+it('forgets the token of who logged out without a network when that returns, and never that of the next user', async () => {
+  await logIn();
+  const { result, rerender, unmount } = await renderPush();
+  await expect.poll(() => result.current.result.isPossible).toBe(true);
+  phone.push.deleteToken.mockRejectedValueOnce(new Error('No network'));
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await store.dispatch(userSetTokens(null, null));
+  await rerender(undefined);
+  await expect.poll(() => phone.push.deleteToken).toHaveBeenCalledOnce();
+  phone.send('networkStatusChange', { connected: true });
+  await expect.poll(() => phone.push.deleteToken).toHaveBeenCalledTimes(2);
+  await rerender('zoekende:13');
+  await logIn();
+  await expect.poll(() => phone.push.getToken).toHaveBeenCalledTimes(2);
+  phone.send('networkStatusChange', { connected: true });
+  await pass(1000);
+  expect(phone.push.deleteToken).toHaveBeenCalledTimes(2);
   await unmount();
 });
 
 it('hears a message once, also after the content was away', async () => {
   await logIn();
   const former = await renderPush();
-  await expect.poll(() => phone.push.register).toHaveBeenCalledOnce();
+  await expect.poll(() => phone.push.getToken).toHaveBeenCalledOnce();
   phone.state.isActive = false;
-  phone.send('pushNotificationReceived', { id: 'held' });
+  phone.send('notificationReceived', { notification: { id: 'held' } });
   await pass();
   await former.unmount();
   const { onMessage, unmount } = await renderPush();
-  await expect.poll(() => phone.push.register).toHaveBeenCalledTimes(2);
+  await expect.poll(() => phone.push.getToken).toHaveBeenCalledTimes(2);
   phone.state.isActive = true;
-  phone.send('pushNotificationReceived', { id: 'now' });
+  phone.send('notificationReceived', { notification: { id: 'now' } });
   await expect.poll(() => onMessage).toHaveBeenCalledOnce();
   await SessionService.activateSession();
   await pass(1000);
@@ -169,24 +188,39 @@ it('hears a message once, also after the content was away', async () => {
   await unmount();
 });
 
+it('brings a tapped message to the front, also one that was told behind a page of the portal', async () => {
+  await logIn();
+  const { onMessage, unmount } = await renderPush();
+  await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
+  const close = vi.fn();
+  browserRef.current = { close, show: () => {}, hide: () => {}, addEventListener: () => {} };
+  const notification = { id: 'told' };
+  phone.send('notificationReceived', { notification });
+  await expect.poll(() => onMessage).toHaveBeenCalledOnce();
+  expect(close).not.toHaveBeenCalled();
+  phone.send('notificationActionPerformed', { actionId: 'tap', notification });
+  expect(close).toHaveBeenCalledOnce();
+  await unmount();
+});
+
 it('holds messages back until their user has unlocked the app', async () => {
   await logIn();
   const { onMessage, rerender, unmount } = await renderPush();
-  await expect.poll(() => phone.push.register).toHaveBeenCalled();
+  await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
 
-  phone.send('pushNotificationReceived', { id: 'at once' });
+  phone.send('notificationReceived', { notification: { id: 'at once' } });
   await expect.poll(() => onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'at once' }, undefined);
   onMessage.mockClear();
 
   await SessionService.activateSession();
   phone.state.isActive = false;
-  phone.send('pushNotificationReceived', { id: 'first' });
+  phone.send('notificationReceived', { notification: { id: 'first' } });
   await pass(1000);
   expect(onMessage).not.toHaveBeenCalled();
   // Some are tapped in the tray as well.
-  phone.send('pushNotificationReceived', { id: 'second' });
+  phone.send('notificationReceived', { notification: { id: 'second' } });
   await pass();
-  phone.send('pushNotificationActionPerformed', { actionId: 'tap', notification: { id: 'second' } });
+  phone.send('notificationActionPerformed', { actionId: 'tap', notification: { id: 'second' } });
   await pass();
   await SessionService.activateSession();
   await pass(999);
@@ -200,8 +234,8 @@ it('holds messages back until their user has unlocked the app', async () => {
 
   await store.dispatch(userSetTokens(null, null));
   await rerender(undefined);
-  await expect.poll(() => phone.push.unregister).toHaveBeenCalledOnce();
-  phone.send('pushNotificationReceived', { id: 'for the former user' });
+  await expect.poll(() => phone.push.deleteToken).toHaveBeenCalledOnce();
+  phone.send('notificationReceived', { notification: { id: 'for the former user' } });
   await pass();
   await rerender('zoekende:13');
   await logIn();
@@ -214,8 +248,8 @@ it('holds messages back until their user has come through the login', async () =
   historyRef.current.replace('/login');
   await logIn();
   const { onMessage, unmount } = await renderPush();
-  await expect.poll(() => phone.push.register).toHaveBeenCalled();
-  phone.send('pushNotificationActionPerformed', { actionId: 'tap', notification: { id: 'early' } });
+  await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
+  phone.send('notificationActionPerformed', { actionId: 'tap', notification: { id: 'early' } });
   await pass();
   await SessionService.activateSession();
   await pass(1000);

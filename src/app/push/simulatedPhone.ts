@@ -14,7 +14,7 @@ export const simulatePhone = () => {
     isActive: true,
     receive: 'granted',
     /** The messages that the phone shows. */
-    tray: [] as { title: string; body: string }[],
+    tray: [] as { id: string }[],
   };
   const addListener = async (event: string, listener: Listener) => {
     const entry = { event, listener };
@@ -23,22 +23,21 @@ export const simulatePhone = () => {
   };
   const push = {
     checkPermissions: async () => ({ receive: state.receive }),
-    register: vi.fn(async () => send('registration', { value: 'T1' })),
-    unregister: vi.fn(async () => {}),
-    getDeliveredNotifications: async () => ({ notifications: state.tray }),
-    removeDeliveredNotifications: async ({ notifications }: { notifications: unknown[] }) => {
-      state.tray = state.tray.filter((message) => !notifications.includes(message));
+    getToken: vi.fn(async () => ({ token: 'T1' })),
+    deleteToken: vi.fn(async () => {}),
+    removeDeliveredNotifications: async ({ notifications }: { notifications: { id?: string }[] }) => {
+      state.tray = state.tray.filter(({ id }) => !notifications.some((message) => message.id === id));
     },
     addListener,
   };
   simulateShell({
     platform: 'android',
     plugins: {
-      PushNotifications: push,
+      FirebaseMessaging: push,
       App: { getState: async () => state, addListener },
       Network: { addListener },
       SecureStoragePlugin: simulatedSecureStore().plugin,
-      FirebaseAnalytics: {},
+      FirebaseAnalytics: { logEvent: async () => {} },
     },
   });
   return { state, push, send };

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { InAppBrowserService } from '@/app/browser/inAppBrowserService';
+import { giveUpLinks } from '@/app/browser/onExternalLinkClick';
 import { historyRef } from '@/app/navigation/historyRef';
 import { app } from '@/app/platform/app';
 import { type PushMessage, push } from '@/app/platform/push';
@@ -60,11 +62,13 @@ export const usePushNotificationRegistration = (
     let isCurrent = true;
     const stops = [
       push.onToken((token) => dispatch(setPushNotificationToken(token))),
-      push.onRegistrationError((error) =>
-        console.error(`FCM Error on registration: ${JSON.stringify(error)}`),
-      ),
       push.onMessage((message) => receive(message).catch(report)),
-      push.onTap(({ notification, ...tap }) => receive(notification, tap).catch(report)),
+      push.onTap(({ notification, ...tap }) => {
+        // What the user tapped comes to the front, also when it was told behind a page of the portal already.
+        giveUpLinks();
+        InAppBrowserService.closeInAppBrowser(dispatch, 'pushNotification');
+        receive(notification, tap).catch(report);
+      }),
       SessionService.addListener(SessionService.events.SESSION_ACTIVATED, () => {
         // Using the app extends the session all the time: what comes in after that may find the app left again.
         if (!queue.isEmpty()) setTimeout(() => isCurrent && release(), PAUSE_AFTER_UNLOCK);
@@ -83,16 +87,20 @@ export const usePushNotificationRegistration = (
     if (hasDeviceToken && registeredFor.current === externalId) return;
     registeredFor.current = externalId;
     queue.setRecipient(externalId);
-    push.register().catch(console.error);
-  }, [isListening, hasToken, externalId, hasDeviceToken, networkReturns]);
+    push.getToken().then(
+      (token) => dispatch(setPushNotificationToken(token)),
+      (error) => console.error(`FCM Error on registration: ${JSON.stringify(String(error))}`),
+    );
+  }, [isListening, hasToken, externalId, hasDeviceToken, networkReturns, dispatch]);
 
   // At the start the stored tokens are still being read: that is no logout.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: without a network the phone keeps the token, and the former user's messages come in
   useEffect(() => {
     if (!isListening || hasToken || !isLoggedOut) return;
     registeredFor.current = undefined;
     dispatch(setPushNotificationToken(undefined));
-    push.unregister().catch(console.error);
-  }, [isListening, hasToken, isLoggedOut, dispatch]);
+    push.deleteToken().catch(console.error);
+  }, [isListening, hasToken, isLoggedOut, networkReturns, dispatch]);
 
   useDeviceRegistration(externalId);
 };

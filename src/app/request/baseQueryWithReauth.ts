@@ -2,7 +2,7 @@ import { type BaseQueryApi, type FetchArgs, type FetchBaseQueryError, retry } fr
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { LoggingService } from '@/app/logging/loggingService';
 import { AuthenticationService, type TokenPair } from '@/app/session/authenticationService';
-import { SessionService } from '@/app/session/sessionService';
+import { SharedLogin } from '@/app/session/sharedLogin';
 import { userSaveTokens, userSetTokens } from '@/app/session/userSlice';
 import { footerMenuClose } from '@/app/store/sections/footerMenu';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
@@ -66,9 +66,7 @@ export const makeTokenRefreshQuery =
       return originalResult;
     };
 
-    // Until the user has an access code, the tokens are in the store alone.
-    const storedToken = await AuthenticationService.getRefreshToken();
-    const refreshToken = storedToken ?? getUser().refreshToken;
+    const refreshToken = (await AuthenticationService.getRefreshToken()) ?? getUser().refreshToken;
     if (!refreshToken) {
       // The login that the request was sent with has ended meanwhile.
       if (!getUser().token) return originalResult;
@@ -77,7 +75,8 @@ export const makeTokenRefreshQuery =
     }
 
     const { data, error } = await baseQuery(getFetchArgs(refreshToken), api, {});
-    const saveTokens = storedToken || (await SessionService.canActivate()) ? userSaveTokens : userSetTokens;
+    // Until the user has an access code, the tokens are in the store alone.
+    const saveTokens = SharedLogin.isStored() ? userSaveTokens : userSetTokens;
     // A logout or another login in the meantime has the last word.
     if (getUser().isLoggingOut || getUser().token !== failedToken) return originalResult;
 

@@ -2,6 +2,7 @@ import { LoggingService } from '@/app/logging/loggingService';
 import { Translatable } from '@/app/request/translatable';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { type JwtPayload, JwtService } from './jwtService';
+import { SharedLogin } from './sharedLogin';
 
 export const AUTH_TOKEN = 'AUTH_TOKEN';
 export const REFRESH_TOKEN = 'REFRESH_TOKEN';
@@ -30,16 +31,12 @@ export const AuthenticationService = {
   },
 
   getAuthToken: () => SecureStorageService.tryGet<string>(AUTH_TOKEN),
-  /** Whether the phone holds a login, also one that can't be read at the moment. */
-  async hasStoredLogin() {
-    try {
-      return Boolean(await SecureStorageService.get(AUTH_TOKEN));
-    } catch {
-      return SecureStorageService.holds(AUTH_TOKEN);
-    }
-  },
   setAuthToken: (token: string | null) => SecureStorageService.set(AUTH_TOKEN, token),
-  getRefreshToken: () => SecureStorageService.tryGet<string>(REFRESH_TOKEN),
+  /** Null also where the stored token is of a login in another window. */
+  async getRefreshToken() {
+    const token = await SecureStorageService.tryGet<string>(REFRESH_TOKEN);
+    return SharedLogin.isStored() && !SharedLogin.hasChanged() ? token : null;
+  },
   setRefreshToken: (token: string | null) => SecureStorageService.set(REFRESH_TOKEN, token),
 
   async decodeAuthToken(): Promise<JwtPayload | null> {

@@ -7,6 +7,7 @@ import { addAppMiddleware } from '@/app/store/listeners';
 import { ratingIncrementActionCount } from '@/app/store/sections/rating';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { type AppStore, configureAppStore } from '@/app/store/store';
+import { endFormerLogin } from './endFormerLogin';
 import { logOut } from './logOut';
 import { SessionService } from './sessionService';
 import { userLogout, userSaveTokens } from './userSlice';
@@ -67,7 +68,7 @@ beforeEach(async () => {
       },
       Filesystem: { deleteFile: async () => step('delete the avatar') },
       Preferences: { clear: async () => step('clear storage') },
-      PushNotifications: {
+      FirebaseMessaging: {
         removeAllDeliveredNotifications: async () => step('clear the tray of messages'),
       },
       FirebaseAnalytics: {
@@ -136,6 +137,19 @@ it.each([undefined, ...allSteps])('forgets the user, also when this fails: %s', 
   await leave();
   expectForgotten();
   expect(secure.values).toEqual({});
+});
+
+it.each([
+  ['that is stored', true],
+  ['that was given up halfway', false],
+])('a new login begins without anything of one %s', async (_, isStored) => {
+  if (!isStored) delete secure.values.digitCode;
+  await store.dispatch(endFormerLogin());
+  const { user, rating } = store.getState();
+  expect(user).not.toHaveProperty('token');
+  expect(rating.actionCount).toBe(0);
+  expect(taken).toContain('reset request caches');
+  expect(taken.includes('clear secure storage')).toBe(isStored);
 });
 
 it('leaves the phone its language, and the taps that it may hand over again', async () => {

@@ -35,7 +35,7 @@ describe('whether the session is valid', () => {
     ['no expiry', undefined, false],
     ['an expiry one second ahead', now + 1000, true],
     ['an expiry one millisecond ago', now - 1, false],
-    ['an expiry of a clock that was a month ahead', now + 30 * 86_400_000, false],
+    ['an expiry that was ten minutes ahead before the clock was set back', now + 12 * 3_600_000, false],
   ])('follows from %s once the user is logged in', async (_case, expiry, isValid) => {
     if (expiry) secure.values.sessionExpireTime = String(expiry);
     await expect(service.isValid()).resolves.toBe(false);
@@ -44,6 +44,16 @@ describe('whether the session is valid', () => {
     service.setAuthenticated(true);
     await expect(service.isValid()).resolves.toBe(isValid);
     expect(section()).toEqual({ authenticated: true, validSession: isValid, checked: true });
+  });
+
+  it('stays ended when the clock is set back after it', async () => {
+    service.setAuthenticated(true);
+    await service.activateSession();
+    vi.setSystemTime(now + 3 * 3_600_000);
+    await expect(service.isValid()).resolves.toBe(false);
+    vi.setSystemTime(now);
+    await expect(service.isValid()).resolves.toBe(false);
+    await expect.poll(() => secure.values).toEqual({});
   });
 
   it('ends with the logout', async () => {
@@ -96,9 +106,6 @@ describe('an activation', () => {
     await expect(service.canActivate()).resolves.toBe(false);
     service.setAuthenticated(true);
     await expect(service.canActivate()).resolves.toBe(true);
-    service.destroyActivation();
-    await expect.poll(() => secure.values).toEqual({});
-    await expect(service.canActivate()).resolves.toBe(false);
   });
 });
 

@@ -11,8 +11,11 @@ import {
 import { DigitCodeService } from './digitCodeService';
 
 const STORAGE_KEY = 'sessionExpireTime';
+/** In seconds. On a phone no session lasts longer. */
 const DEFAULT_LIFETIME = 600;
 const BROWSER_LIFETIME = 86_400;
+/** In seconds. Phones correct their clocks by a little now and then. */
+const CLOCK_TOLERANCE = 60;
 /** In ms. */
 const PATIENCE = 3000;
 
@@ -60,9 +63,12 @@ export class SessionServiceClass {
     const expireTime = await this.getCurrentSessionExpireTime();
     if (turn !== this.turns) return this.isValid();
     const left = expireTime.getTime() - Date.now();
-    // More than a session ever lasts is left of a clock that was ahead: the app would not lock for as long.
-    const isValid = !this.ended && left > 0 && left <= BROWSER_LIFETIME * 1000;
+    const longest = isNative() ? DEFAULT_LIFETIME : BROWSER_LIFETIME;
+    // More than a session ever lasts is left when the clock was set back: the app would not lock for as long.
+    const isValid = !this.ended && left > 0 && left <= (longest + CLOCK_TOLERANCE) * 1000;
     this.setValidSession(isValid);
+    // A clock set back later must not bring it to life. Another window of a browser may have unlocked the app already.
+    if (!isValid && !this.ended && isNative() && expireTime.getTime() > 0) this.clearSession();
     return isValid;
   }
 
@@ -84,7 +90,7 @@ export class SessionServiceClass {
     } catch (error) {
       console.error('Removing the session expiry failed', error);
       // An expiry left behind would unlock the app again at the next start.
-      await SecureStorageService.set(STORAGE_KEY, 0).catch(console.error);
+      if (this.ended) await SecureStorageService.set(STORAGE_KEY, 0).catch(console.error);
     }
   }
 
@@ -97,12 +103,6 @@ export class SessionServiceClass {
   /** For what opens after a while: who comes back to the app may not have been locked out yet. */
   async isLocked(): Promise<boolean> {
     return !(await this.isValid()) && this.canActivate();
-  }
-
-  /** After this the user has to log in again. */
-  destroyActivation() {
-    DigitCodeService.clearDigitCode();
-    this.setValidSession(false);
   }
 
   setAuthenticated(authenticated: boolean) {

@@ -47,6 +47,18 @@ it('lets a user with an access code into the app at the end of the wizard', asyn
   expect(onReset).not.toHaveBeenCalled();
 });
 
+it('asks who was away during the last steps for the code that they have just chosen', async () => {
+  secure.digitCode = '%2212345%22';
+  const { result, act } = await start();
+  await SessionService.setCurrentSessionExpireTime(-1);
+  await act(async () => result.current());
+  await expect
+    .poll(() => historyRef.current.replace)
+    .toHaveBeenCalledWith('/activate', { direction: 'forward' });
+  expect(secure.ONBOARDING_SHOWN).toBe('true');
+  expect(onReset).not.toHaveBeenCalled();
+});
+
 it('lets a returning user in at once', async () => {
   Object.assign(secure, { digitCode: '%2212345%22', ONBOARDING_SHOWN: 'true' });
   await start();

@@ -56,14 +56,21 @@ export const useOnboardingFlowRedirect = (options: { redirectPath: string; onRes
       (await SessionService.isValid()) &&
       (await DigitCodeService.hasDigitCode());
 
+    const finish = async (path: string) => {
+      await SecureStorageService.set(ONBOARDING_SHOWN, true).catch(console.error);
+      setTriggered(false);
+      historyRef.current.replace(path, { direction: 'forward' });
+    };
+
     const check = async () => {
       const isElsewhere = historyRef.current.location.pathname !== redirectPath;
       const goesOn = isElsewhere && (await mayGoOn());
       if (!isCurrent) return;
       if (goesOn) {
-        await SecureStorageService.set(ONBOARDING_SHOWN, true).catch(console.error);
-        setTriggered(false);
-        historyRef.current.replace(redirectPath, { direction: 'forward' });
+        await finish(redirectPath);
+      } else if (isTriggered && isElsewhere && (await SessionService.isLocked())) {
+        // Who left the phone during the last steps has a login, and the code for it.
+        await finish('/activate');
       } else if (isTriggered && isElsewhere) {
         setTriggered(false);
         reject.current();

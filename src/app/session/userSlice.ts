@@ -5,6 +5,7 @@ import type { AppDispatch, AppThunk } from '@/app/store/store';
 import { AUTH_TOKEN, AuthenticationService, type TokenPair } from './authenticationService';
 import { AvatarService } from './avatarService';
 import { SessionService } from './sessionService';
+import { SharedLogin } from './sharedLogin';
 
 type Token = string | null | undefined;
 
@@ -48,13 +49,6 @@ export const userSetAvatarType = (avatarType: string | null) =>
   ({ type: 'USER_SET_AVATAR_TYPE', data: { avatarType } }) as const;
 export const userSetAvatarUrl = (avatarUrl: string | null) =>
   ({ type: 'USER_SET_AVATAR_URL', data: { avatarUrl } }) as const;
-/** Keeps the initials on the phone, too. */
-export const userSetAvatarInitials = (avatarInitials: string) => {
-  AvatarService.setAvatarInitials(avatarInitials).catch((error) =>
-    console.error('Storing the initials failed', error),
-  );
-  return setAvatarInitials(avatarInitials);
-};
 
 type UserAction = ReturnType<
   | typeof setTokens
@@ -115,12 +109,17 @@ export const userSetTokens =
 /** Puts tokens into the store and onto the phone. Without an access token both are cleared there. */
 export const userSaveTokens =
   (token: Token, refreshToken: Token): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    // What is stored by now is of somebody else.
+    if (SharedLogin.hasChanged()) return;
+    if (!token) SharedLogin.leave();
     dispatch(userSetTokens(token, refreshToken));
     await Promise.all([
       AuthenticationService.setAuthToken(token || null),
       (refreshToken || !token) && AuthenticationService.setRefreshToken((token && refreshToken) || null),
     ]);
+    // Last: a window that starts anew when it hears of the login has to find it.
+    if (token && getState().user.token === token) SharedLogin.store();
   };
 
 /** A refresh token is of no use without its access token; one that can't be read now may be back at the next start. */

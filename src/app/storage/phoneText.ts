@@ -1,6 +1,6 @@
 import { LocalStorageService } from './localStorageService';
 
-/** A text that belongs to the phone and not to its user: a logout leaves it. */
+/** A text in local storage that is no secret, and no loss. */
 export const phoneText = (key: string) => ({
   load() {
     try {
@@ -13,6 +13,11 @@ export const phoneText = (key: string) => ({
   save(text: string) {
     try {
       LocalStorageService.set(key, text);
+    } catch {}
+  },
+  remove() {
+    try {
+      LocalStorageService.remove(key);
     } catch {}
   },
 });

@@ -44,3 +44,30 @@ export const fixSavedCompatibility = (): SavedState | undefined => {
   if (!activeSorting?.label) return saved;
   return { ...saved, offers: { ...saved?.offers, activeSorting: { object: activeSorting } } };
 };
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const isListOfTexts = (value: unknown) =>
+  Array.isArray(value) && value.every((entry) => typeof entry === 'string');
+
+/** Whether a saved field is of the kind its section expects, as far as the initial state tells. */
+const isSound = (value: unknown, initial: unknown) => {
+  if (initial === undefined || initial === null) return true;
+  return Array.isArray(initial) ? isListOfTexts(value) : isRecord(initial) === isRecord(value);
+};
+
+/**
+ * The initial state of a section that survives a restart. What it has saved may lack fields that later versions
+ * added, and is laid over the given state. A damaged field would break its screen at each start.
+ */
+export const savedOver =
+  <State extends object>(section: keyof SavedState, initial: State) =>
+  (): State => {
+    const saved: unknown = fixSavedCompatibility()?.[section];
+    const fields = isRecord(saved) ? Object.entries(saved) : [];
+    const sound = fields.filter(([field, value]) =>
+      isSound(value, (initial as Record<string, unknown>)[field]),
+    );
+    return { ...initial, ...Object.fromEntries(sound) };
+  };

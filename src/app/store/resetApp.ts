@@ -8,7 +8,6 @@ import { TappedMessages } from '@/app/push/isNewMessage';
 import { AvatarService } from '@/app/session/avatarService';
 import { LocalStorageService } from '@/app/storage/localStorageService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
-import { SessionStorageService } from '@/app/storage/sessionStorageService';
 import { StorageService } from '@/app/storage/storageService';
 import { ChosenLanguage } from '@/app/text/chosenLanguage';
 import { attempt } from './attempt';
@@ -26,10 +25,7 @@ const steps: Record<string, () => unknown> = {
     LocalStorageService.clear();
     for (const [text, value] of kept) if (value) text.save(value);
   },
-  'forget the way here': () => {
-    SessionStorageService.clear();
-    forgetHistory();
-  },
+  'forget the way here': () => forgetHistory(),
   'clear the tray of messages': () => push.clearTray(),
   'reset analytics': () => {
     LoggingService.setUserId(undefined);
@@ -38,9 +34,19 @@ const steps: Record<string, () => unknown> = {
   'log out of the chat': () => SunshineConversationsService.logoutUser(),
 };
 
-/** Forgets everything that the app keeps for the user. */
-export const resetAppFC = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** Forgets what is stored of the user. */
+export const clearStorages = async () => {
   for (const [name, run] of Object.entries(steps)) await attempt(name, run);
+};
+
+/** Forgets what the running app knows of the user. */
+export const clearMemory = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(clearStore());
   await attempt('reset the request caches', () => resetRequestCaches(dispatch));
+};
+
+/** Forgets everything that the app keeps for the user. */
+export const resetAppFC = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await clearStorages();
+  await dispatch(clearMemory());
 };

@@ -2,8 +2,8 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
-import { fixSavedCompatibility, saveState } from '@/app/storage/savedState';
-import { clearStore, rootReducer } from './rootReducer';
+import { fixSavedCompatibility, savedOver, saveState } from '@/app/storage/savedState';
+import { clearStore } from './rootReducer';
 import { footerMenuOpen } from './sections/footerMenu';
 import { changeLanguage } from './sections/language';
 import { setPushNotificationMessage, setPushNotificationToken } from './sections/pushNotifications';
@@ -74,23 +74,20 @@ describe('the saved state', () => {
     expect(fixSavedCompatibility()).toEqual(state);
   });
 
-  it('is laid over the initial state, as far as it is sound', () => {
-    const initial = { activeSorting: {}, offersView: null, earlierSearches: [] };
-    for (const reducerPath of ['offers', 'reactions']) {
-      rootReducer.inject({ reducerPath, reducer: (state = initial) => state } as never);
-    }
-    const state = configureAppStore({
+  it('is laid over the initial state of its section, as far as it is sound', () => {
+    const offers = { activeSorting: {}, offersView: null };
+    const reactions = { earlierSearches: [], actueelSorting: null };
+    saved.state = JSON.stringify({
       offers: { activeSorting: ['Huur'], offersView: 'map' },
-      reactions: { earlierSearches: [{ a: 1 }], activeSorting: { object: null } },
-      fetchInterceptorError: { error: true },
-      gone: {},
-    }).getState();
-    expect(state).toMatchObject({
-      offers: { ...initial, offersView: 'map' },
-      reactions: { ...initial, activeSorting: { object: null } },
-      fetchInterceptorError: { error: false },
+      reactions: { earlierSearches: [{ a: 1 }], actueelSorting: { property: 'datum' } },
     });
-    expect(state).not.toHaveProperty('gone');
+    expect(savedOver('offers', offers)()).toEqual({ ...offers, offersView: 'map' });
+    expect(savedOver('reactions', reactions)()).toEqual({
+      earlierSearches: [],
+      actueelSorting: { property: 'datum' },
+    });
+    saved.state = '{"offers":"map"}';
+    expect(savedOver('offers', offers)()).toEqual(offers);
   });
 });
 

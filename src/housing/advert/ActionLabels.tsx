@@ -12,7 +12,6 @@ import {
   type Offer,
   type ProjectOffer,
 } from '../records/advertentie';
-import { mapBoolean } from '../records/conversion';
 import type { Reactie } from '../records/reactie';
 import './ActionLabels.css';
 
@@ -48,7 +47,7 @@ const FlexibeleHuurActieLabel = ({ offer, reactie, ...band }: FlexibeleHuurProps
   const euro = useFormatEuro();
   const woning = reactie?.toewijzing.woning;
   const rent = woning?.flexibeleNettoHuur || offer.reactionData.aangepasteNettoHuurprijs;
-  const isLowered = [woning, offer.reactionData].some((data) => mapBoolean(data?.rechtOpHuurprijsverlaging));
+  const isLowered = [woning, offer.reactionData].some((data) => data?.rechtOpHuurprijsverlaging);
   if (!isLowered) {
     return (
       <ActionLabel
@@ -122,10 +121,10 @@ export const AdvertentieActielabels = ({
 }: AdvertentieActielabelsProps) => {
   const { t } = useTranslation();
   const hasOwnLabel = !!getOwnLabel(advertentie);
-  const isExtra = !isProjectAanbod(advertentie) && mapBoolean(advertentie.isExtraAanbod);
+  const isExtra = !isProjectAanbod(advertentie) && advertentie.isExtraAanbod;
   const isFlexible =
     isGewoneAdvertentie(advertentie) &&
-    (mapBoolean(reactie?.toewijzing.woning.flexibelHurenActief) || advertentie.flexibelHurenActief);
+    (reactie?.toewijzing.woning.flexibelHurenActief || advertentie.flexibelHurenActief);
   if (!hasOwnLabel && !isExtra && !isFlexible) return null;
   return (
     <div className={`action-labels ${className}`.trimEnd()}>

@@ -2,6 +2,7 @@ import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { addAppMiddleware } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
+import { switchBackToOwnZoekende } from '../switchToZoekende';
 import { extendedQuery } from './housingQuery';
 
 /** The app's one client of the housing back end and the offer search; its endpoints are added by topic. */
@@ -18,4 +19,7 @@ declare module '@/app/store/rootReducer' {
 }
 
 rootReducer.inject(api);
-addAppMiddleware(api.middleware, (dispatch) => dispatch(api.util.resetApiState()));
+addAppMiddleware(api.middleware, (dispatch) => {
+  dispatch(api.util.resetApiState());
+  switchBackToOwnZoekende();
+});

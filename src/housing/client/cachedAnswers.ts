@@ -16,7 +16,10 @@ const { selectCachedArgsForQuery, updateQueryData, patchQueryData } = apiSlice.u
   patchQueryData: (name: string, args: unknown, patches: Patch[]) => AppThunk;
 };
 
-/** Changes all answers that are held to a query, in whatever language or order they were asked for. */
+/**
+ * Changes all answers that are held to a query, in whatever language or order they were asked for, or replaces them
+ * by what `change` returns.
+ */
 export const changeAnswers =
   <Args, Answer>({ name }: Query<Args, Answer>, change: (answer: Answer, args: Args) => void): AppThunk =>
   (dispatch, getState) => {

@@ -8,6 +8,7 @@ import { observeFailures } from '@/app/request/fetchInterceptor';
 import { Translatable } from '@/app/request/translatable';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
+import { resetRequestCaches } from '@/app/store/listeners';
 import { setValidSession } from '@/app/store/sections/session';
 import { type AppStore, configureAppStore, type RootState } from '@/app/store/store';
 import { DEMO_PASSWORD } from '../../../services/data/people';
@@ -15,6 +16,7 @@ import { createTestClient } from '../../../services/testClient';
 import { AanbiedingTypeNaam } from '../records/aanbieding';
 import { DwellingTypeCategorie, isVerzamelAdvertentie } from '../records/advertentie';
 import { type Reactie, ReactionType } from '../records/reactie';
+import { switchBackToOwnZoekende, switchToZoekende } from '../switchToZoekende';
 import { aanbiedingEndpoints } from './aanbiedingEndpoints';
 import { apiSlice } from './apiSlice';
 import { authApiSlice } from './authApiSlice';
@@ -68,6 +70,9 @@ beforeEach(async () => {
     setItem: (key: string, text: string) => {
       saved[key] = text;
     },
+    removeItem: (key: string) => {
+      delete saved[key];
+    },
   });
   vi.stubGlobal('fetch', async (request: Request) => services.app.fetch(request));
   location = { pathname: '/offers' };
@@ -87,6 +92,7 @@ beforeEach(async () => {
   } as EnvironmentConfig);
   simulateShell({ platform: 'web', plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
   for (const method of ['error', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  switchBackToOwnZoekende();
   store = configureAppStore();
   SessionService.init(store);
   await logIn('zoeker');
@@ -120,7 +126,7 @@ describe('the headers', () => {
     ['android', '42', undefined],
   ] as const)('name the home seeker that staff look along with: on %s, %j', async (platform, id, header) => {
     simulateShell({ platform, plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
-    saved.zoekendeId = id;
+    switchToZoekende()[1](id);
     await store.dispatch(getAccount.initiate({ zoekendeId: 7 }));
     expect((await lastRequest()).headers['x-switch-user']).toBe(header);
   });
@@ -322,10 +328,11 @@ describe('after a change', () => {
     const aanbieding = await store.dispatch(getAanbieding.initiate(query)).unwrap();
     store.dispatch(writeAnswer(aanbieding, answer));
     const reacties = getReacties.select(list)(state()).data!.data;
-    expect(reacties.some(({ toewijzing }) => toewijzing.id === aanbieding.toewijzing.id)).toBe(!!expected);
+    const behind = reacties.find(({ toewijzing }) => toewijzing.id === aanbieding.toewijzing.id);
     const held = getAanbiedingen
       .select(list)(state())
       .data?.data.find(({ id }) => id === aanbiedingId);
+    expect(behind?.toewijzing.status).toBe(held?.toewijzing.status.code);
     const page = getAanbieding.select(query)(state()).data;
     if (expected) expect(held).toMatchObject(expected);
     else expect(held).toBeUndefined();
@@ -487,6 +494,31 @@ it('saves a search profile under the names that the back end takes, new or known
   expect(await read()).toMatchObject({ id: saved.id, kaleHuurVan: 450, kaleHuurTot: 900 });
 });
 
+it('holds a search profile as it was saved, also when no newer answer comes', async () => {
+  const { getZoekprofiel, updateZoekprofiel, deleteZoekprofiel } = zoekprofielEndpoints.endpoints;
+  const query = { zoekendeId: 7, language: 'nl' };
+  const held = () => getZoekprofiel.select(query)(state());
+  const failToRead = () =>
+    services.control('fault', { method: 'GET', path: '/v1/zoekprofiel', status: 422, body: {} });
+  const read = () => store.dispatch(getZoekprofiel.initiate(query, { forceRefetch: true })).unwrap();
+  expect((await read()).id).toBeUndefined();
+
+  await failToRead();
+  await store.dispatch(updateZoekprofiel.initiate({ zoekendeId: 7, kaleHuurTot: 800 }));
+  // It has an id now, which only the back end knows.
+  await expect.poll(held).toMatchObject({ status: 'rejected', data: undefined });
+
+  const saved = await read();
+  await failToRead();
+  await store.dispatch(updateZoekprofiel.initiate({ ...saved, kaleHuurTot: 900 }));
+  await expect.poll(held).toMatchObject({ status: 'rejected', data: { id: saved.id, kaleHuurTot: 900 } });
+
+  await failToRead();
+  await store.dispatch(deleteZoekprofiel.initiate({ zoekendeId: 7, id: saved.id! }));
+  await expect.poll(held).toMatchObject({ status: 'rejected', data: { zoekendeId: 7 } });
+  expect(held().data?.id).toBeUndefined();
+});
+
 it('registers for a project and takes it back', async () => {
   const { getProjectOfferRegistrations, createProjectOfferRegistration, deleteProjectOfferRegistration } =
     woningEndpoints.endpoints;
@@ -537,7 +569,7 @@ describe('a login link', () => {
     );
 
   it('opens the portal for the account of the token', async () => {
-    saved.zoekendeId = '42';
+    switchToZoekende()[1]('42');
     const address = new URL(await link().unwrap());
     expect(address.origin + address.pathname).toBe(
       `${services.world.addresses.portal}/portal/account/frontend/exchangeotp/format/json`,
@@ -554,8 +586,10 @@ describe('a login link', () => {
       expect(headers).not.toHaveProperty('x-switch-user');
     expect(JSON.stringify(store.getState().api)).not.toContain(address.searchParams.get('otp'));
 
-    saved = {};
+    // As each login and logout does.
+    resetRequestCaches(store.dispatch);
     expect(new URL(await link().unwrap()).searchParams.get('loginWithUsername')).toBe('null');
+    expect(saved).not.toHaveProperty('zoekendeId');
   });
 
   it.each([null, 'unreadable', `a.${btoa('{"sub":"zoekende"}')}.c`, `a.${btoa('{"sub":"a:b:c"}')}.c`])(

@@ -1,8 +1,8 @@
 /** What a change makes certain is written into the request cache: it shows at once, and also if no newer answer comes. */
 import type { AppThunk } from '@/app/store/store';
-import { type Aanbieding, MogelijkeActieAanbieding } from '../records/aanbieding';
+import type { Aanbieding } from '../records/aanbieding';
 import { type Reactie, ReactionType } from '../records/reactie';
-import { ToewijzingStatusCode } from '../records/toewijzingStatus';
+import { type AanbiedingAnswer, aanbiedingAnswers } from './aanbiedingAnswers';
 import { aanbiedingEndpoints } from './aanbiedingEndpoints';
 import { changeAnswers } from './cachedAnswers';
 import { reactieEndpoints } from './reactieEndpoints';
@@ -50,43 +50,31 @@ export const writeWithdrawn =
     dispatch(leaveLists(({ id }) => id === reactieId));
   };
 
-/** How the home seeker answered an offer made. */
-export type AanbiedingAnswer = 'interested' | 'accepted' | 'refused' | 'present' | 'absent';
-
-const applyAnswer = (aanbieding: Aanbieding, answer: AanbiedingAnswer) => {
-  switch (answer) {
-    case 'interested':
-      aanbieding.reactie = 1;
-      aanbieding.acties = aanbieding.acties.filter(
-        (actie) => actie !== MogelijkeActieAanbieding.INTERESSE_TONEN,
-      );
-      break;
-    case 'accepted':
-      aanbieding.toewijzing.status.code = ToewijzingStatusCode.GEACCEPTEERD;
-      aanbieding.acties = [];
-      break;
-    case 'refused':
-      aanbieding.acties = [];
-      break;
-    default:
-      if (aanbieding.bezichtiging) aanbieding.bezichtiging.aanwezigheid = answer === 'present';
-  }
-};
-
-/** An offer made doesn't ask for an answer twice; refused, it has left the list, and so has the reaction behind it. */
+/**
+ * An offer made doesn't ask for an answer twice, and the reaction behind it tells the same. Refused, both have left
+ * their lists.
+ */
 export const writeAnswer =
   ({ id: aanbiedingId, toewijzing }: Aanbieding, answer: AanbiedingAnswer): AppThunk =>
   (dispatch) => {
-    const apply = (aanbieding: Aanbieding) => {
-      if (aanbieding.id === aanbiedingId) applyAnswer(aanbieding, answer);
+    const { status, write } = aanbiedingAnswers[answer];
+    const writeOffered = (aanbieding: Aanbieding) => {
+      if (aanbieding.id !== aanbiedingId) return;
+      write(aanbieding);
+      if (status) aanbieding.toewijzing.status.code = status;
     };
-    dispatch(changeAnswers(getAanbieding, apply));
+    const writeReactie = (reactie: Reactie) => {
+      if (status && reactie.toewijzing.id === toewijzing.id) reactie.toewijzing.status = status;
+    };
+    dispatch(changeAnswers(getAanbieding, writeOffered));
     dispatch(
       changeAnswers(getAanbiedingen, (list) => {
-        if (answer === 'refused') list.data = list.data.filter(({ id }) => id !== aanbiedingId);
-        list.data.forEach(apply);
+        list.data.forEach(writeOffered);
+        list.data = list.data.filter(({ isRefused }) => !isRefused);
       }),
     );
+    dispatch(changeAnswers(getReactie, writeReactie));
+    dispatch(changeAnswers(getReacties, ({ data }) => data.forEach(writeReactie)));
     if (answer === 'refused') dispatch(leaveLists((reactie) => reactie.toewijzing.id === toewijzing.id));
   };
 

@@ -1,5 +1,5 @@
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
-import type { Sent } from '../records/conversion';
+import { readFlags, type Sent } from '../records/conversion';
 import { mapVoorrangenResponse, type Voorrang, type VoorrangType } from '../records/voorrang';
 import { mapZoekendeResponse, type Zoekende } from '../records/zoekende';
 import { acceptLanguage, apiSlice, isList } from './apiSlice';
@@ -70,6 +70,8 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
         url: `/zoekende/${zoekendeId}/configuration`,
         headers: acceptLanguage(language),
       }),
+      transformResponse: (configuration: Sent<ZoekendeConfiguration>) =>
+        readFlags(configuration, 'magInkomenOpgeven'),
       providesTags: ['Zoekende'],
     }),
     getZoekendeKanReagenRestricties: builder.query<ZoekendeReactieRestricties, ZoekendeQuery>({
@@ -78,6 +80,10 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
         headers: acceptLanguage(language),
       }),
       extraOptions: { requires: ['voorWoning'] },
+      transformResponse: (restricties: Sent<ZoekendeReactieRestricties>) => ({
+        ...readFlags(restricties, 'heeftUitstaandeBetaling'),
+        voorWoning: readFlags(restricties.voorWoning, 'heeftAndereAanbieding', 'heeftMaximaalAantalReacties'),
+      }),
       providesTags: ['ZoekendeReactieRestricties'],
     }),
     getInkomens: builder.query<Inkomen[], ZoekendeQuery>({

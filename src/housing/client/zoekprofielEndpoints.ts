@@ -1,5 +1,24 @@
+import { isRefusal } from '@/app/request/isAnswer';
+import type { AppDispatch } from '@/app/store/store';
 import { toZoekprofielWrite, type Zoekprofiel, type ZoekprofielOptions } from '../records/zoekprofiel';
 import { acceptLanguage, apiSlice } from './apiSlice';
+import { changeAnswers, dropAnswers } from './cachedAnswers';
+
+interface Change {
+  dispatch: AppDispatch;
+  queryFulfilled: Promise<unknown>;
+}
+
+/** What was held before a change gives way to what holds now. Where that is not certain, it has to be read. */
+const hold = async (profiel: Zoekprofiel | undefined, { dispatch, queryFulfilled }: Change) => {
+  const { getZoekprofiel } = zoekprofielEndpoints.endpoints;
+  try {
+    await queryFulfilled;
+    dispatch(profiel ? changeAnswers(getZoekprofiel, () => profiel) : dropAnswers(getZoekprofiel));
+  } catch (failure) {
+    if (!isRefusal((failure as { error?: unknown }).error)) dispatch(dropAnswers(getZoekprofiel));
+  }
+};
 
 export const zoekprofielEndpoints = apiSlice.injectEndpoints({
   endpoints: (builder) => ({
@@ -20,10 +39,14 @@ export const zoekprofielEndpoints = apiSlice.injectEndpoints({
           : { url: '/zoekprofiel', method: 'POST', body: { zoekendeId, zoekprofiel } };
       },
       invalidatesTags: ['Zoekprofiel'],
+      // The answer doesn't tell the id of a new one.
+      onQueryStarted: (sent, change) =>
+        hold(sent.id ? { ...sent, wilTipberichtOntvangen: true } : undefined, change),
     }),
-    deleteZoekprofiel: builder.mutation<void, { id: number }>({
+    deleteZoekprofiel: builder.mutation<void, { id: number; zoekendeId: number }>({
       query: ({ id }) => ({ url: `/zoekprofiel/${id}`, method: 'DELETE' }),
       invalidatesTags: ['Zoekprofiel'],
+      onQueryStarted: ({ zoekendeId }, change) => hold({ zoekendeId }, change),
     }),
     getZoekprofielOptions: builder.query<ZoekprofielOptions, { language: string }>({
       query: ({ language }) => ({ url: '/zoekprofiel/options', headers: acceptLanguage(language) }),

@@ -1,5 +1,6 @@
 import { VoxProgressArrow, VoxProgressArrowGroup } from 'vox-design-system/react';
-import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
+import { useOptionalText } from '@/translations/hasText';
 import type { DwellingTypeCategorie } from '../records/advertentie';
 import { getStatusMeaning, type ToewijzingStatusCode } from '../records/toewijzingStatus';
 
@@ -17,6 +18,7 @@ export const ProgressArrows = ({
   woningTypeCategorie,
   showLabel = false,
 }: ProgressArrowsProps) => {
+  const optionalText = useOptionalText();
   const { step: current } = getStatusMeaning(statusCode);
   const reached = current ? steps.indexOf(current) : -1;
   return (
@@ -24,7 +26,9 @@ export const ProgressArrows = ({
       {steps.map((step, index) => (
         <VoxProgressArrow key={step} color="success" future={index > reached}>
           {showLabel && (
-            <HtmlTranslation code={`advertentie-statusvoortgang-${step}-${woningTypeCategorie}-shorthand`} />
+            <SafeHtml
+              html={optionalText(`advertentie-statusvoortgang-${step}-${woningTypeCategorie}-shorthand`)}
+            />
           )}
         </VoxProgressArrow>
       ))}

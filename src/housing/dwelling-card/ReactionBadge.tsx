@@ -4,7 +4,6 @@ import { VoxBadge } from 'vox-design-system/react';
 import { capitalizer } from '@/app/text/capitalizer';
 import { lowerCase } from '@/app/text/lowerCase';
 import { ModelAantalReactiesTonen, ModelCategorieCode } from '../records/advertentie';
-import { type Flag, mapBoolean } from '../records/conversion';
 import type { Reactie } from '../records/reactie';
 
 interface BadgeWithReactionBodyProps {
@@ -52,9 +51,9 @@ interface ReactionBadgeProps {
   reactie?: Reactie;
   aantalReacties?: number | null;
   modelCategorieCode?: ModelCategorieCode;
-  isExternModelType?: Flag;
+  isExternModelType?: boolean;
   reactieUrl?: string | null;
-  advertentieSluitenNaEersteReactie?: Flag;
+  advertentieSluitenNaEersteReactie?: boolean;
   aantalReactiesTonenVolgensModel: ModelAantalReactiesTonen;
 }
 
@@ -69,7 +68,7 @@ export const ReactionBadge = memo(
     aantalReactiesTonenVolgensModel,
   }: ReactionBadgeProps) => {
     const { t } = useTranslation();
-    if (mapBoolean(isExternModelType) || !modelCategorieCode) return null;
+    if (isExternModelType || !modelCategorieCode) return null;
 
     const countText =
       typeof aantalReacties === 'number'
@@ -86,7 +85,7 @@ export const ReactionBadge = memo(
       );
     }
     const showsCount = aantalReactiesTonenVolgensModel !== ModelAantalReactiesTonen.NEE;
-    if (reactieUrl || mapBoolean(advertentieSluitenNaEersteReactie) || !showsCount || !countText) return null;
+    if (reactieUrl || advertentieSluitenNaEersteReactie || !showsCount || !countText) return null;
     return (
       <VoxBadge color="grey-50">
         <span style={{ color: 'var(--vox-color-grey-700)' }}>{countText}</span>

@@ -19,6 +19,7 @@ import { type AppStore, configureAppStore } from '@/app/store/store';
 import { aanbiedingEndpoints } from '../client/aanbiedingEndpoints';
 import { useRemoveReaction } from '../reaction/useRemoveReaction';
 import { type Aanbieding, AanbiedingTypeNaam, MogelijkeActieAanbieding } from '../records/aanbieding';
+import { switchBackToOwnZoekende, switchToZoekende } from '../switchToZoekende';
 import { useAanbiedingen } from './useAanbiedingen';
 import { useAanbiedingenActies } from './useAanbiedingenActies';
 import { useDownloadListener } from './useDownloadListener';
@@ -62,6 +63,7 @@ const onPhone = (platform: 'android' | 'web') =>
   simulateShell({ platform, plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
 
 beforeEach(async () => {
+  switchBackToOwnZoekende();
   localStorage.clear();
   onPhone('web');
   setEnvironmentConfig({ qabEndpoint: 'https://housing.example.org' } as EnvironmentConfig);
@@ -96,7 +98,7 @@ describe('the home seeker', () => {
     ['android', '42', '/v1/zoekende/7'],
   ] as const)('is the one looked along with, in a browser only: %s, %s', async (platform, id, path) => {
     onPhone(platform);
-    localStorage.setItem('zoekendeId', id);
+    switchToZoekende()[1](id);
     await render(useZoekende);
     await expect.poll(() => asked).toEqual([path]);
   });
@@ -171,6 +173,9 @@ describe('the home seeker', () => {
     const { getAanbiedingen } = aanbiedingEndpoints.endpoints;
     await act(() => store.dispatch(getAanbiedingen.initiate({ zoekendeId: 7, language: 'nl' })));
     await expect.poll(() => result.current).toMatchObject({ isError: true, data: undefined });
+    // A locked app asks nothing, and forgets the refusal.
+    await act(() => SessionService.clearSession());
+    await expect.poll(() => result.current).toMatchObject({ isUninitialized: true, data: undefined });
   });
 
   it('stays known by an id when the next token cannot be read', async () => {
@@ -219,12 +224,23 @@ it.each([
     { acties: [WEIGEREN, ACCEPTEREN] },
     'isActieVereist kanPositiefReageren magAccepteren',
   ],
-  ['accept only', { acties: [ACCEPTEREN] }, 'kanPositiefReageren magAccepteren'],
+  ['accept only', { acties: [ACCEPTEREN] }, 'isActieVereist kanPositiefReageren magAccepteren'],
   [
     'show interest or not',
-    { acties: [DESINTERESSE_TONEN, INTERESSE_TONEN] },
+    { acties: [DESINTERESSE_TONEN, INTERESSE_TONEN, ACCEPTEREN] },
+    'isActieVereist isInteresseActieVereist kanPositiefReageren magAccepteren',
+  ],
+  [
+    'show interest only',
+    { acties: [INTERESSE_TONEN] },
+    'isActieVereist isInteresseActieVereist kanPositiefReageren magAccepteren',
+  ],
+  [
+    'accept, with or without interest',
+    { acties: [INTERESSE_TONEN, WEIGEREN, ACCEPTEREN] },
     'isActieVereist kanPositiefReageren magAccepteren',
   ],
+  ['think again', { acties: [DESINTERESSE_TONEN] }, ''],
   ['come to a viewing or not', { acties: presence, bezichtiging: { aanwezigheid: null } }, 'isActieVereist'],
   ['stay away after all', { acties: presence, bezichtiging: { aanwezigheid: true } }, ''],
   ['come to no viewing', { acties: presence, bezichtiging: null }, ''],
@@ -236,7 +252,12 @@ it.each([
 ])('knows what an offer made asks: %s', async (_, fields, expected) => {
   const aanbieding = { type: { naam: AanbiedingTypeNaam.AANBIEDING }, ...fields } as Aanbieding;
   const { result } = await render(useAanbiedingenActies);
-  const rules = ['isActieVereist', 'kanPositiefReageren', 'magAccepteren'] as const;
+  const rules = [
+    'isActieVereist',
+    'isInteresseActieVereist',
+    'kanPositiefReageren',
+    'magAccepteren',
+  ] as const;
   expect(rules.filter((rule) => result.current[rule](aanbieding)).join(' ')).toBe(expected);
 });
 
@@ -310,6 +331,18 @@ describe('a download asked for by a portal page', () => {
     expect(save).toHaveBeenCalledExactlyOnceWith(expect.any(Blob), 'a.pdf');
     expect(toast()).toBe('downloadListener.inProgress');
     expect(hide).toHaveBeenCalledBefore(show);
+  });
+
+  it('opens a document again when the phone never told that it was closed', async () => {
+    const open = vi.spyOn(FileStorageServer, 'downloadBlob').mockReturnValue(new Promise(() => {}));
+    const path = '/v1/zoekenden/7/documenten/5';
+    const headers = { 'Content-Disposition': 'attachment; filename="a.pdf"' };
+    const handle = await listen();
+    for (const times of [1, 2]) {
+      answers[path] = new Response('text', { headers });
+      handle({ action: 'download', documentId: 5 }, hide, show);
+      await expect.poll(() => open).toHaveBeenCalledTimes(times);
+    }
   });
 
   it('waits with the document until the app is unlocked', async () => {

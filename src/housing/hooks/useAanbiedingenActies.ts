@@ -4,41 +4,39 @@ import {
   MogelijkeActieAanbieding as Actie,
 } from '../records/aanbieding';
 
-const has = ({ acties }: Aanbieding, ...asked: Actie[]) => asked.every((actie) => acties.includes(actie));
-
-const isAccepterenActieVereist = (aanbieding: Aanbieding) =>
-  has(aanbieding, Actie.WEIGEREN, Actie.ACCEPTEREN);
-
-const isAanwezigheidActieVereist = (aanbieding: Aanbieding) =>
-  aanbieding.bezichtiging?.aanwezigheid === null &&
-  has(aanbieding, Actie.AANWEZIGHEID_BIJ_BEZICHTIGING_AANGEVEN, Actie.AFWEZIGHEID_BIJ_BEZICHTIGING_AANGEVEN);
-
-const isInteresseActieVereist = (aanbieding: Aanbieding) =>
-  has(aanbieding, Actie.DESINTERESSE_TONEN, Actie.INTERESSE_TONEN);
+/** Each right stands alone: who may accept need not be able to refuse. */
+const may = ({ acties }: Aanbieding, actie: Actie) => acties.includes(actie);
 
 const kanPositiefReageren = (aanbieding: Aanbieding) =>
-  has(aanbieding, Actie.INTERESSE_TONEN) || has(aanbieding, Actie.ACCEPTEREN);
+  may(aanbieding, Actie.INTERESSE_TONEN) || may(aanbieding, Actie.ACCEPTEREN);
 
-const kanDesinteresseTonen = (aanbieding: Aanbieding) => has(aanbieding, Actie.DESINTERESSE_TONEN);
+/** Whether a yes shows interest. Who may accept as well does that, unless interest is what can be denied. */
+const isInteresseActieVereist = (aanbieding: Aanbieding) =>
+  may(aanbieding, Actie.INTERESSE_TONEN) &&
+  (may(aanbieding, Actie.DESINTERESSE_TONEN) || !may(aanbieding, Actie.ACCEPTEREN));
+
+const kanAanwezigheidAangeven = (aanbieding: Aanbieding, isComing: boolean) =>
+  may(
+    aanbieding,
+    isComing ? Actie.AANWEZIGHEID_BIJ_BEZICHTIGING_AANGEVEN : Actie.AFWEZIGHEID_BIJ_BEZICHTIGING_AANGEVEN,
+  );
+
+const aanwezigheidKanNietMeerDoorgegevenWorden = (aanbieding: Aanbieding) =>
+  ![true, false].some((isComing) => kanAanwezigheidAangeven(aanbieding, isComing));
 
 const aanbiedingenActies = {
-  isAccepterenActieVereist,
-  isAanwezigheidActieVereist,
   isInteresseActieVereist,
   kanPositiefReageren,
-  kanDesinteresseTonen,
   kanNegatiefReageren: (aanbieding: Aanbieding) =>
-    kanDesinteresseTonen(aanbieding) || has(aanbieding, Actie.WEIGEREN),
+    may(aanbieding, Actie.DESINTERESSE_TONEN) || may(aanbieding, Actie.WEIGEREN),
   magAccepteren: (aanbieding: Aanbieding) =>
     aanbieding.type.naam !== AanbiedingTypeNaam.AANBIEDING || kanPositiefReageren(aanbieding),
   isActieVereist: (aanbieding: Aanbieding) =>
-    isAccepterenActieVereist(aanbieding) ||
-    isAanwezigheidActieVereist(aanbieding) ||
-    isInteresseActieVereist(aanbieding),
-  aanwezigheidKanNietMeerDoorgegevenWorden: (aanbieding: Aanbieding) =>
-    !has(aanbieding, Actie.AANWEZIGHEID_BIJ_BEZICHTIGING_AANGEVEN) &&
-    !has(aanbieding, Actie.AFWEZIGHEID_BIJ_BEZICHTIGING_AANGEVEN),
-  kanRekeningGegevensOpgeven: (aanbieding: Aanbieding) => has(aanbieding, Actie.REKENING_GEGEVENS_OPGEVEN),
+    kanPositiefReageren(aanbieding) ||
+    (aanbieding.bezichtiging?.aanwezigheid === null && !aanwezigheidKanNietMeerDoorgegevenWorden(aanbieding)),
+  kanAanwezigheidAangeven,
+  aanwezigheidKanNietMeerDoorgegevenWorden,
+  kanRekeningGegevensOpgeven: (aanbieding: Aanbieding) => may(aanbieding, Actie.REKENING_GEGEVENS_OPGEVEN),
 };
 
 /** What an offer made asks of the home seeker, and what it still allows. */

@@ -29,7 +29,7 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
     latestZoekendeId.current = zoekendeId;
   }, [zoekendeId]);
 
-  /** Two quick taps ask twice. */
+  /** Two quick taps ask twice. What the phone shows is no longer underway: an iPhone may never tell that it was closed. */
   const underway = useRef(new Set<string>());
 
   return useCallback(
@@ -42,7 +42,7 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
       if (underway.current.has(name)) return;
       underway.current.add(name);
 
-      const download = async () => {
+      const fetchDocument = async () => {
         const { documentEndpoints } = await import('../client/documentEndpoints');
         const { downloadPersoonDocument, downloadZoekendeDocument } = documentEndpoints.endpoints;
         // Untracked: a document has no place in the store.
@@ -51,13 +51,17 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
         const request = persoonId
           ? dispatch(downloadPersoonDocument.initiate({ persoonId, documentId }, options))
           : id && dispatch(downloadZoekendeDocument.initiate({ zoekendeId: id, documentId }, options));
-        if (!request) return;
-        const { data, fileName } = await request.unwrap();
+        return request ? request.unwrap() : undefined;
+      };
+
+      const download = async () => {
+        const file = await fetchDocument().finally(() => underway.current.delete(name));
+        if (!file) return;
         // The phone opens the document by itself. Who comes back to the app may not have been locked out yet.
         await SessionService.isValid();
         if (!(await isOpenForUser())) return;
         const { FileStorageServer } = await import('@/app/downloads/fileStorageServer');
-        await FileStorageServer.downloadBlob(data, fileName);
+        await FileStorageServer.downloadBlob(file.data, file.fileName);
       };
 
       dispatch(
@@ -82,7 +86,6 @@ export const useDownloadListener = (): InAppBrowserMessageHandler => {
         // The window would cover the message.
         await new Promise((resolve) => setTimeout(resolve, FAILURE_TOAST));
       }
-      underway.current.delete(name);
       show();
     },
     [store],

@@ -1,15 +1,12 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { Translatable } from '@/app/request/translatable';
 import { type RequestGrant, useLogin } from './useLogin';
-
-beforeEach(() => localStorage.clear());
 
 describe('a login', () => {
   const logInWith = async (outcome: Promise<{ accessToken: string; refreshToken?: string }>) => {
     const requestGrant = vi.fn<RequestGrant>(() => ({ unwrap: () => outcome }));
     const { result } = await renderHook(() => useLogin(requestGrant));
-    localStorage.setItem('zoekendeId', '42');
     const answer = result.current('zoeker', 'secret').finally(() => {
       expect(requestGrant).toHaveBeenCalledExactlyOnceWith({
         grantType: 'password',
@@ -21,18 +18,16 @@ describe('a login', () => {
     return answer;
   };
 
-  it('gives tokens, and ends looking along', async () => {
+  it('gives tokens', async () => {
     expect(await logInWith(Promise.resolve({ accessToken: 'a', refreshToken: 'b' }))).toEqual({
       authToken: 'a',
       refreshToken: 'b',
     });
-    expect(localStorage.getItem('zoekendeId')).toBeNull();
   });
 
   it('gives what the second factor needs', async () => {
     const refusal = { status: 403, data: { error: 'mfa_required', mfa_token: 'm' } };
     expect(await logInWith(Promise.reject(refusal))).toEqual({ mfaToken: 'm' });
-    expect(localStorage.getItem('zoekendeId')).toBeNull();
   });
 
   it.each([
@@ -54,7 +49,6 @@ describe('a login', () => {
     const failure = await logInWith(Promise.reject(refusal)).catch((error) => error);
     expect(failure).toBeInstanceOf(Translatable);
     expect(failure.code).toBe(code);
-    expect(localStorage.getItem('zoekendeId')).toBe('42');
   });
 
   it('fails without a refresh token', async () => {

@@ -4,7 +4,6 @@ import { LoggingService } from '@/app/logging/loggingService';
 import { Translatable } from '@/app/request/translatable';
 import type { TokenPair } from '@/app/session/authenticationService';
 import { CLIENT_ID, type ErrorBody } from '../client/housingQuery';
-import { switchBackToOwnZoekende } from '../switchToZoekende';
 
 interface PasswordGrant {
   grantType: 'password';
@@ -50,10 +49,7 @@ const handleRefusal = (failure: { data?: unknown }) => {
 /** Logs in with a password. */
 export const useLogin = (requestGrant: RequestGrant) =>
   useCallback(
-    async (username: string, password: string): Promise<TokenPair | { mfaToken: string }> => {
-      const outcome = await requestTokens(requestGrant, username, password).catch(handleRefusal);
-      switchBackToOwnZoekende();
-      return outcome;
-    },
+    (username: string, password: string): Promise<TokenPair | { mfaToken: string }> =>
+      requestTokens(requestGrant, username, password).catch(handleRefusal),
     [requestGrant],
   );

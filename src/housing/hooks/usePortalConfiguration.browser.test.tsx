@@ -13,7 +13,11 @@ import {
 } from '../client/configurationApiSlice';
 import { builtInPortalConfiguration, type FilterType } from '../portal/portalConfiguration';
 import { ReactionType } from '../records/reactie';
-import { usePortalConfiguration, useShowTrackAndTraceForReaction } from './usePortalConfiguration';
+import {
+  usePortalConfiguration,
+  usePortalIsAwaited,
+  useShowTrackAndTraceForReaction,
+} from './usePortalConfiguration';
 
 const settings = '/portal/core/frontend/getportalconfiguration/format/json';
 const filterAndSort = (type: FilterType) =>
@@ -118,6 +122,18 @@ it('comes once the connection does, also while it is in use', async () => {
   answers[settings] = { result: { maxAantalReacties: '6' } };
   store.dispatch(configurationApiSlice.internalActions.onFocus());
   await expect.poll(() => result.current.maxAantalReacties).toBe('6');
+});
+
+it('is awaited until it has failed, not while it is asked for once more', async () => {
+  answers[settings] = undefined;
+  const { result } = await render(() => ({
+    isAwaited: usePortalIsAwaited(),
+    isFetching: useGetPortalConfigurationQuery({ portalLocale: 'nl_NL' }).isFetching,
+  }));
+  await expect.poll(() => result.current).toEqual({ isAwaited: false, isFetching: false });
+  answers[settings] = new Promise(() => {});
+  store.dispatch(configurationApiSlice.internalActions.onFocus());
+  await expect.poll(() => result.current).toEqual({ isAwaited: false, isFetching: true });
 });
 
 it('asks for the sortings of projects by their own key', async () => {

@@ -27,9 +27,9 @@ const usePortalDocuments = (filterType: FilterType = 'object') => {
   ] as const;
 };
 
-/** Whether the built-in record may still give way to the portal's. */
+/** Whether the built-in record may still give way to the portal's. Once that has failed, nothing waits for it again. */
 export const usePortalIsAwaited = (filterType?: FilterType) =>
-  usePortalDocuments(filterType).some(({ isLoading }) => isLoading);
+  usePortalDocuments(filterType).some(({ isLoading, error }) => isLoading && !error);
 
 /** What a list has read for all its adverts: if each asked for itself, a long list would get slow. */
 export const PortalConfigurationContext = createContext<PortalConfiguration | undefined>(undefined);

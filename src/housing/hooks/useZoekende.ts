@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import { isRegistrationEnded } from '../client/housingQuery';
@@ -21,8 +22,13 @@ export const useZoekende = (skip = false) => {
       refetchOnReconnect: true,
     },
   );
-  const { data, error } = query;
+  const { data, error, isUninitialized, isFetching } = query;
+  // A locked app asks nothing: what the last answer said still holds.
+  const isAnswered = !isUninitialized && !isFetching;
+  const [hadEnded, setHadEnded] = useState(false);
+  const hasEnded = isAnswered ? isRegistrationEnded(error) : hadEnded;
+  if (hasEnded !== hadEnded) setHadEnded(hasEnded);
   // Kept while asked again in another language, but neither for the next user nor for who is a home seeker no more.
-  const isKnown = data?.id === zoekendeId && !isRegistrationEnded(error);
+  const isKnown = data?.id === zoekendeId && !hasEnded;
   return { ...query, data: isKnown ? data : undefined };
 };

@@ -25,7 +25,8 @@ interface AddReactionButtonProps {
   /** Without it one can't react. */
   reactieToevoegenValidatie?: ToevoegenReactieValidatie | null;
   addingIsPossible: boolean;
-  setReactionId?: (id: number | null) => void;
+  /** Nobody knows yet whether it really is: the button has its room, and can't be seen. */
+  isAwaited?: boolean;
   onRemoving?: (isRemoving: boolean) => void;
 }
 
@@ -38,7 +39,7 @@ export const AddReactionButton = ({
   reactie,
   reactieToevoegenValidatie,
   addingIsPossible,
-  setReactionId,
+  isAwaited = false,
   onRemoving,
 }: AddReactionButtonProps) => {
   const { t } = useTranslation();
@@ -59,7 +60,6 @@ export const AddReactionButton = ({
       return;
     }
     const id = Number.parseInt(String(outcome.data?.id), 10);
-    setReactionId?.(id);
     QyEventService.reactieToegevoegdBijAdvertentie(id);
     dispatch(ratingIncrementActionCount());
     if (!isShown) {
@@ -75,7 +75,6 @@ export const AddReactionButton = ({
       tellFailure(outcome, t('reactieVerwijderenError.nietVerwijderd'));
       return;
     }
-    setReactionId?.(null);
     if (isHere) historyRef.current.replace(historyRef.current.location.pathname, {});
     QyEventService.reactieVerwijderdBijAdvertentie(reactieId);
     setTimeout(() => {
@@ -87,19 +86,18 @@ export const AddReactionButton = ({
 
   return (
     <>
-      {reactieToevoegenValidatie && (
-        <ReactionStart
-          offer={offer}
-          reactieToevoegenValidatie={reactieToevoegenValidatie}
-          isShown={addingIsPossible && !adding.isBusy}
-          disabled={!zoekende}
-          onPlace={(motivatie) => {
-            setResultOpen(true);
-            removing.reset();
-            adding.change(motivatie);
-          }}
-        />
-      )}
+      <ReactionStart
+        offer={offer}
+        reactieToevoegenValidatie={reactieToevoegenValidatie}
+        isShown={addingIsPossible}
+        isAwaited={isAwaited || adding.isBusy}
+        disabled={!zoekende}
+        onPlace={(motivatie) => {
+          setResultOpen(true);
+          removing.reset();
+          adding.change(motivatie);
+        }}
+      />
       <ReagerenDrawer
         offer={offer}
         reactie={reactie}

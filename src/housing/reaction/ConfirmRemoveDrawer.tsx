@@ -22,7 +22,6 @@ interface ConfirmRemoveDrawerProps {
   vraagBevestiging: boolean;
   setVraagBevestiging: (isOpen: boolean) => void;
   onRemoving?: (isRemoving: boolean) => void;
-  setReactionId?: (id: null) => void;
   goBackAfterDeletion?: GoBackAfterDeletion;
 }
 
@@ -33,7 +32,6 @@ export const ConfirmRemoveDrawer = ({
   vraagBevestiging,
   setVraagBevestiging,
   onRemoving,
-  setReactionId,
   goBackAfterDeletion,
 }: ConfirmRemoveDrawerProps) => {
   const { t } = useTranslation();
@@ -50,7 +48,6 @@ export const ConfirmRemoveDrawer = ({
     tellRemoved();
     if (goBackAfterDeletion) QyEventService.reactieVerwijderd(reactie.id);
     else QyEventService.reactieVerwijderdBijAdvertentie(reactie.id);
-    setReactionId?.(null);
     setTimeout(() => onRemoving?.(false), REPORT_DELAY);
     if (!isHere) return;
     const { location, replace } = historyRef.current;

@@ -5,7 +5,6 @@ import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hard
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
 import type { Offer } from '../records/advertentie';
-import { mapBoolean } from '../records/conversion';
 import { useReactieToevoegenButtonTitle } from './useReactieToevoegenButtonTitle';
 import './reaction.css';
 
@@ -30,7 +29,7 @@ export const MotivatieModal = ({
   const [text, setText] = useState('');
   // It lies over all pages, the unlock page too; what was typed is still there afterwards.
   const isOpen = usePageIsInView() && toonMotivatieModal;
-  const isRequired = mapBoolean(offer.model.motiverenBijReagerenVerplicht);
+  const isRequired = offer.model.motiverenBijReagerenVerplicht;
   const isComplete = text.length <= MAX_LENGTH && (!isRequired || !!text);
   const close = () => {
     setToonMotivatieModal(false);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { VoxButton } from 'vox-design-system/react';
 import { LinkService } from '@/app/browser/linkService';
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
+import { DecisiveButton } from '@/shell/ui/DecisiveButton';
 import type { Offer } from '../records/advertentie';
 import type { ToevoegenReactieValidatie } from '../records/reactie';
 import { MotivatieModal } from './MotivatieModal';
@@ -10,8 +10,9 @@ import { WarningDrawer } from './WarningDrawer';
 
 interface ReactionStartProps {
   offer: Offer;
-  reactieToevoegenValidatie: ToevoegenReactieValidatie;
+  reactieToevoegenValidatie?: ToevoegenReactieValidatie | null;
   isShown: boolean;
+  isAwaited: boolean;
   disabled: boolean;
   onPlace: (motivatie: string | null) => void;
 }
@@ -21,6 +22,7 @@ export const ReactionStart = ({
   offer,
   reactieToevoegenValidatie,
   isShown,
+  isAwaited,
   disabled,
   onPlace,
 }: ReactionStartProps) => {
@@ -36,7 +38,7 @@ export const ReactionStart = ({
   };
   const add = (motivatie: string | null) => {
     setMotivation(motivatie);
-    if (reactieToevoegenValidatie.mogelijkeReactie.waarschuwingen.length > 0) setWarningOpen(true);
+    if (reactieToevoegenValidatie?.mogelijkeReactie.waarschuwingen.length) setWarningOpen(true);
     else place(motivatie);
   };
   const start = () => {
@@ -48,22 +50,26 @@ export const ReactionStart = ({
   return (
     <>
       {isShown && (
-        <VoxButton preset="success" className="vox-width-full" disabled={disabled} onVoxClick={start}>
+        <DecisiveButton isAwaited={isAwaited} disabled={disabled} onVoxClick={start}>
           {title}
-        </VoxButton>
+        </DecisiveButton>
       )}
-      <MotivatieModal
-        offer={offer}
-        toonMotivatieModal={isMotivationOpen}
-        setToonMotivatieModal={setMotivationOpen}
-        onToevoegen={add}
-      />
-      <WarningDrawer
-        reactieToevoegenValidatie={reactieToevoegenValidatie}
-        toonWarningDrawer={isWarningOpen}
-        setToonWarningDrawer={setWarningOpen}
-        reactiePlaatsen={() => place(motivation)}
-      />
+      {offer.model.motiverenBijReagerenActief && (
+        <MotivatieModal
+          offer={offer}
+          toonMotivatieModal={isMotivationOpen}
+          setToonMotivatieModal={setMotivationOpen}
+          onToevoegen={add}
+        />
+      )}
+      {reactieToevoegenValidatie && (
+        <WarningDrawer
+          reactieToevoegenValidatie={reactieToevoegenValidatie}
+          toonWarningDrawer={isWarningOpen}
+          setToonWarningDrawer={setWarningOpen}
+          reactiePlaatsen={() => place(motivation)}
+        />
+      )}
     </>
   );
 };

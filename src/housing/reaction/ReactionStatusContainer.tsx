@@ -128,7 +128,8 @@ const StatusNaWeigeren = ({ reaction }: BlockProps) => {
   const { status, huidigeAanbieding } = reaction.toewijzing;
   if (status === ToewijzingStatusCode.HUURCONTRACT_GETEKEND) return <RentedTo reaction={reaction} />;
   if (huidigeAanbieding?.reactie.positie) return <OfferedTo reaction={reaction} />;
-  return <Column label={<SafeHtml html={translate(`reactiestatus-historisch-${status}`)} />} />;
+  const text = translate(`reactiestatus-historisch-${status}`);
+  return text && <Column label={<SafeHtml html={text} />} />;
 };
 
 const HistoricalBlock = ({ reaction }: BlockProps) => {

@@ -13,7 +13,6 @@ interface RemoveReactionButtonProps {
   offerId: number;
   variant?: 'button' | 'list';
   onRemoving?: (isRemoving: boolean) => void;
-  setReactionId?: (id: null) => void;
   goBackAfterDeletion?: GoBackAfterDeletion;
 }
 

@@ -2,7 +2,7 @@ import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { writeOnlyKnown } from '@/app/text/writeOnlyKnown';
-import { useHasTranslation } from '@/translations/hasText';
+import { useOptionalText } from '@/translations/hasText';
 import type { Reactie } from '../records/reactie';
 import {
   gebruiktVertalingEenPositie,
@@ -10,21 +10,21 @@ import {
   getReactieTranslationParams,
 } from './reactieTexts';
 
-/** Translates texts that tell of a reaction, as markup. */
+/** Translates texts that tell of a reaction, as markup. A code of the back end that has none gives an empty one. */
 export const useTranslationByReactie = (reactie: Reactie | null | undefined) => {
   const { t } = useTranslation();
+  const optionalText = useOptionalText();
   const formatDate = useFormatDate();
   const params = useMemo(() => getReactieTranslationParams(reactie, t, formatDate), [reactie, t, formatDate]);
   return useCallback(
-    (key: string | string[]) => writeOnlyKnown((values) => t(key, values), params),
-    [t, params],
+    (key: string | string[]) => writeOnlyKnown((values) => optionalText(key, values), params),
+    [optionalText, params],
   );
 };
 
 /** Where a reaction stands, as markup. */
 export const useReactieStatusTexts = (reactie: Reactie | null | undefined) => {
   const { t } = useTranslation();
-  const hasTranslation = useHasTranslation();
   const translate = useTranslationByReactie(reactie);
   return useMemo(() => {
     if (!reactie) return [];
@@ -34,8 +34,7 @@ export const useReactieStatusTexts = (reactie: Reactie | null | undefined) => {
           ? `${key}-positieloos`
           : key,
       )
-      .filter((key) => hasTranslation(key))
       .map(translate)
       .filter(Boolean);
-  }, [reactie, t, hasTranslation, translate]);
+  }, [reactie, t, translate]);
 };

@@ -1,5 +1,5 @@
 import type { DwellingTypeCategorie } from './advertentie';
-import { dateWhenPresent, mapBoolean, type Sent } from './conversion';
+import { booleanOrNull, dateWhenPresent, readFlags, type Sent } from './conversion';
 import type { Adres, ProcesUitleg, ToewijzingContact, ToewijzingModel } from './reactie';
 import type { ToewijzingStatusCode } from './toewijzingStatus';
 
@@ -41,6 +41,8 @@ export interface Aanbieding {
   type: { naam: AanbiedingTypeNaam };
   /** What the home seeker may do now. */
   acties: MogelijkeActieAanbieding[];
+  /** Set here, for the page about it that is still open. */
+  isRefused?: boolean;
   /** 1 when the home seeker has shown interest. */
   reactie?: number | null;
   positie?: number | null;
@@ -75,14 +77,14 @@ const mapBezichtiging = (bezichtiging: Sent<Bezichtiging>): Bezichtiging => ({
   ...bezichtiging,
   datum: dateWhenPresent(bezichtiging.datum),
   uitersteReactiedatumAanwezigheid: dateWhenPresent(bezichtiging.uitersteReactiedatumAanwezigheid),
-  aanwezigheid: bezichtiging.aanwezigheid === null ? null : mapBoolean(bezichtiging.aanwezigheid),
+  aanwezigheid: booleanOrNull(bezichtiging.aanwezigheid),
 });
 
 export const mapAanbieding = (aanbieding: Sent<Aanbieding>): Aanbieding => {
   const { bezichtiging, toewijzing } = aanbieding;
   const { woning } = toewijzing;
   return {
-    ...aanbieding,
+    ...readFlags(aanbieding, 'gegevensGecontroleerd', 'isRefused'),
     uitersteReactiedatum: dateWhenPresent(aanbieding.uitersteReactiedatum),
     intakeDatum: dateWhenPresent(aanbieding.intakeDatum),
     bezichtiging: bezichtiging && mapBezichtiging(bezichtiging),

@@ -1,4 +1,4 @@
-import { dateWhenPresent, type Flag, mapBoolean, type Sent } from './conversion';
+import { booleanOrNull, dateWhenPresent, readFlags, type Sent } from './conversion';
 
 export enum DwellingTypeCategorie {
   WONING = 'woning',
@@ -89,8 +89,8 @@ export interface Model {
   slaagkansTonen: boolean;
   einddatumTonen: boolean;
   motiverenBijReagerenActief: boolean;
-  motiverenBijReagerenVerplicht?: Flag;
-  advertentieSluitenNaEersteReactie?: Flag;
+  motiverenBijReagerenVerplicht?: boolean;
+  advertentieSluitenNaEersteReactie?: boolean;
   intro?: string | null;
   tip?: string | null;
 }
@@ -104,13 +104,13 @@ export interface Corporation {
 
 /** How an advert suits the home seeker who asked for it. */
 export interface ReactionData {
-  isPassend: Flag;
+  isPassend: boolean;
   kanReageren?: boolean;
   nietPassendheidsRedenen?: string[];
   aangepasteNettoHuurprijs?: number | null;
   aangepasteTotaleHuurprijs?: number | null;
-  rechtOpHuurprijsverlaging?: Flag;
-  openExterneLink?: Flag;
+  rechtOpHuurprijsverlaging?: boolean;
+  openExterneLink?: boolean;
 }
 
 export interface Beleidsregel {
@@ -123,11 +123,11 @@ export interface Offer {
   id: number;
   toewijzingID: number;
   objectType: typeof GEWONE_ADVERTENTIE_OBJECT_TYPE;
-  isGepubliceerd: Flag;
+  isGepubliceerd: boolean;
   rentBuy: 'Huur' | 'Koop';
-  isWoningruil: Flag;
-  isExtraAanbod: Flag;
-  isHaastrijWoning?: Flag;
+  isWoningruil: boolean;
+  isExtraAanbod: boolean;
+  isHaastrijWoning?: boolean;
   /** The collective advert that the dwelling belongs to. */
   verzameladvertentieID?: number | null;
   publicationDate?: Date | null;
@@ -159,7 +159,7 @@ export interface Offer {
   numberOfReactions?: number | null;
   /** A page elsewhere on which to react. */
   reactieUrl?: string | null;
-  isExternModelType?: Flag;
+  isExternModelType?: boolean;
   reactionData: ReactionData;
 
   netRent?: number | null;
@@ -171,9 +171,10 @@ export interface Offer {
   additionalCosts?: number | null;
   servicecomponentenBinnenServicekosten?: Gelokaliseerd[] | null;
   servicecomponentenBuitenServicekosten?: Gelokaliseerd[] | null;
-  huurtoeslagMogelijk?: Flag;
+  /** Null when nothing is told about it. */
+  huurtoeslagMogelijk?: boolean | null;
   huurtoeslagVoorwaarde?: ({ id?: number } & Gelokaliseerd) | null;
-  isVrijeSectorWoning?: Flag;
+  isVrijeSectorWoning?: boolean;
   eenmaligeKosten?: number | null;
   eenmaligeKostenSpecificatie?: { localizedLabel: string }[] | null;
   typeContract?: Localized | null;
@@ -208,7 +209,7 @@ export interface Offer {
   oppervlakteTuin?: Localized | null;
   balcony: boolean;
   balconySite?: Gelokaliseerd | null;
-  storageRoom?: Flag;
+  storageRoom?: boolean;
   lengte?: number | null;
   breedte?: number | null;
   hoogte?: number | null;
@@ -217,19 +218,19 @@ export interface Offer {
   bestemming?: Gelokaliseerd | null;
 
   constructionYear?: number | null;
-  newlyBuild?: Flag;
+  newlyBuild?: boolean;
   energyLabel?: EnergyLabel | null;
   energyIndex?: number | null;
   heating?: Localized | null;
-  zonnepanelen?: Flag;
-  gaslozeWoning?: Flag;
-  nulOpDeMeterWoning?: Flag;
+  zonnepanelen?: boolean;
+  gaslozeWoning?: boolean;
+  nulOpDeMeterWoning?: boolean;
   toegankelijkheid?: Toegankelijkheid[] | null;
   specifiekeVoorzieningen?: Toegankelijkheid[] | null;
 
   /** Whether the rent has to fit the income by a table. */
   huurinkomenstabelGebruiken: boolean;
-  relatieHuurInkomenRegels?: { inkomenformVerplicht: Flag }[] | null;
+  relatieHuurInkomenRegels?: { inkomenformVerplicht: boolean }[] | null;
   minimumIncome?: number | null;
   maximumIncome?: number | null;
   minimumAge?: number | null;
@@ -246,10 +247,10 @@ export interface Offer {
   voorrangLeeftijdMax?: number | null;
   voorrangHuishoudgrootteMin?: number | null;
   voorrangHuishoudgrootteMax?: number | null;
-  voorrangGezinnenKinderen?: Flag;
-  voorrangKernbinding?: Flag;
-  voorrangAlleUrgenties?: Flag;
-  extraInschrijfduurUitgeschakeld?: Flag;
+  voorrangGezinnenKinderen?: boolean;
+  voorrangKernbinding?: boolean;
+  voorrangAlleUrgenties?: boolean;
+  extraInschrijfduurUitgeschakeld?: boolean;
 }
 
 /** One advert for a group of dwellings. */
@@ -258,8 +259,8 @@ export interface VerzamelAdvertentie {
   objectType: typeof VERZAMEL_ADVERTENTIE_OBJECT_TYPE;
   titel: string;
   rentBuy: 'Huur' | 'Koop';
-  isWoningruil: Flag;
-  isExtraAanbod: Flag;
+  isWoningruil: boolean;
+  isExtraAanbod: boolean;
   newlyBuild: boolean;
   publicationDate?: Date | null;
   closingDate?: Date | null;
@@ -386,42 +387,72 @@ export const isProjectAanbod = (item: Listed): item is ProjectOffer =>
   item.objectType === PROJECT_AANBOD_OBJECT_TYPE;
 
 const mapModel = (model: Sent<Model> | null | undefined): Model => ({
-  ...model,
+  ...readFlags(
+    model,
+    'slaagkansTonen',
+    'einddatumTonen',
+    'motiverenBijReagerenActief',
+    'motiverenBijReagerenVerplicht',
+    'advertentieSluitenNaEersteReactie',
+  ),
   aantalReactiesTonen: Number(model?.aantalReactiesTonen ?? Number.NaN),
-  slaagkansTonen: mapBoolean(model?.slaagkansTonen),
-  einddatumTonen: mapBoolean(model?.einddatumTonen),
-  motiverenBijReagerenActief: mapBoolean(model?.motiverenBijReagerenActief),
-  modelCategorie: model?.modelCategorie && {
-    ...model.modelCategorie,
-    toonOpWebsite: mapBoolean(model.modelCategorie.toonOpWebsite),
-  },
+  modelCategorie: model?.modelCategorie && readFlags(model.modelCategorie, 'toonOpWebsite'),
 });
 
+const mapReactionData = (reactionData: Sent<ReactionData>): ReactionData =>
+  readFlags(reactionData, 'isPassend', 'kanReageren', 'rechtOpHuurprijsverlaging', 'openExterneLink');
+
+const mapWoningsoort = (woningsoort: Sent<Woningsoort>): Woningsoort =>
+  readFlags(woningsoort, 'isZelfstandig');
+
 export const mapOffer = (offer: Sent<Offer>): Offer => ({
-  ...offer,
-  flexibelHurenActief: mapBoolean(offer.flexibelHurenActief),
+  ...readFlags(
+    offer,
+    'isGepubliceerd',
+    'isWoningruil',
+    'isExtraAanbod',
+    'isHaastrijWoning',
+    'isExternModelType',
+    'isVrijeSectorWoning',
+    'showEnergyCosts',
+    'flexibelHurenActief',
+    'tuin',
+    'balcony',
+    'storageRoom',
+    'newlyBuild',
+    'zonnepanelen',
+    'gaslozeWoning',
+    'nulOpDeMeterWoning',
+    'huurinkomenstabelGebruiken',
+    'voorrangGezinnenKinderen',
+    'voorrangKernbinding',
+    'voorrangAlleUrgenties',
+    'extraInschrijfduurUitgeschakeld',
+  ),
+  woningsoort: offer.woningsoort && mapWoningsoort(offer.woningsoort),
   model: mapModel(offer.model),
-  tuin: mapBoolean(offer.tuin),
-  balcony: mapBoolean(offer.balcony),
+  corporation: readFlags(offer.corporation, 'huurtoeslagTonen'),
+  reactionData: mapReactionData(offer.reactionData),
+  huurtoeslagMogelijk: booleanOrNull(offer.huurtoeslagMogelijk),
+  relatieHuurInkomenRegels: offer.relatieHuurInkomenRegels?.map((rule) =>
+    readFlags(rule, 'inkomenformVerplicht'),
+  ),
   availableFromDate: dateWhenPresent(offer.availableFromDate),
   publicationDate: dateWhenPresent(offer.publicationDate),
   closingDate: dateWhenPresent(offer.closingDate),
-  huurinkomenstabelGebruiken: mapBoolean(offer.huurinkomenstabelGebruiken),
-  showEnergyCosts: mapBoolean(offer.showEnergyCosts),
-  corporation: { ...offer.corporation, huurtoeslagTonen: mapBoolean(offer.corporation?.huurtoeslagTonen) },
 });
 
 export const mapVerzamelAdvertentie = (advertentie: Sent<VerzamelAdvertentie>): VerzamelAdvertentie => ({
-  ...advertentie,
-  newlyBuild: mapBoolean(advertentie.newlyBuild),
+  ...readFlags(advertentie, 'isWoningruil', 'isExtraAanbod', 'newlyBuild'),
+  reactionData: mapReactionData(advertentie.reactionData),
   publicationDate: dateWhenPresent(advertentie.publicationDate),
   closingDate: dateWhenPresent(advertentie.closingDate),
 });
 
 export const mapProjectOffer = (project: Omit<Sent<ProjectOffer>, 'objectType'>): ProjectOffer => ({
-  ...project,
+  ...readFlags(project, 'newlyBuild'),
   objectType: PROJECT_AANBOD_OBJECT_TYPE,
-  newlyBuild: mapBoolean(project.newlyBuild),
+  woningsoort: project.woningsoort?.map(mapWoningsoort),
   opleverdatum: dateWhenPresent(project.opleverdatum),
   publicationDate: dateWhenPresent(project.publicationDate),
   startdatumAanmelden: dateWhenPresent(project.startdatumAanmelden),

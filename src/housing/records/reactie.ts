@@ -1,5 +1,5 @@
 import type { DwellingTypeCategorie, ModelCategorieCode } from './advertentie';
-import { dateOrNull, dateWhenPresent, type Flag, type Sent } from './conversion';
+import { dateOrNull, dateWhenPresent, readFlags, type Sent } from './conversion';
 import type { ToewijzingStatusCode } from './toewijzingStatus';
 
 /** The list that a reaction stands in. */
@@ -71,10 +71,10 @@ export interface ReactieToewijzing {
     verhuurder?: string | null;
     hoofdAfbeelding?: { locatie: string; label: string } | null;
     beschikbaarPerDatum: Date | null;
-    flexibelHurenActief?: Flag;
+    flexibelHurenActief?: boolean;
     flexibeleNettoHuur?: number | null;
     flexibeleTotaleHuur?: number | null;
-    rechtOpHuurprijsverlaging?: Flag;
+    rechtOpHuurprijsverlaging?: boolean;
   };
 }
 
@@ -143,13 +143,22 @@ const mapHuidigeAanbieding = (aanbieding: Sent<HuidigeAanbieding>): HuidigeAanbi
     datum: new Date(aanbieding.reactie.datum),
     meetdatum: new Date(aanbieding.reactie.meetdatum),
   },
-  zoekende: { ...aanbieding.zoekende, inschrijfdatum: new Date(aanbieding.zoekende.inschrijfdatum) },
+  zoekende: {
+    ...readFlags(aanbieding.zoekende, 'zoekendeVanReactie'),
+    inschrijfdatum: new Date(aanbieding.zoekende.inschrijfdatum),
+  },
 });
 
 export const mapReactie = (reactie: Sent<Reactie>): Reactie => {
   const { toewijzing, persoonlijkeAanbiedinggegevens } = reactie;
   return {
-    ...reactie,
+    ...readFlags(
+      reactie,
+      'positieIsDefinitief',
+      'positieWordtBerekend',
+      'kanVerwijderdWorden',
+      'isWithdrawn',
+    ),
     datum: new Date(reactie.datum),
     toewijzing: {
       ...toewijzing,
@@ -158,12 +167,16 @@ export const mapReactie = (reactie: Sent<Reactie>): Reactie => {
       annuleerDatum: dateOrNull(toewijzing.annuleerDatum),
       huidigeAanbieding: toewijzing.huidigeAanbieding && mapHuidigeAanbieding(toewijzing.huidigeAanbieding),
       woning: {
-        ...toewijzing.woning,
+        ...readFlags(toewijzing.woning, 'flexibelHurenActief', 'rechtOpHuurprijsverlaging'),
         beschikbaarPerDatum: dateOrNull(toewijzing.woning.beschikbaarPerDatum),
       },
     },
     persoonlijkeAanbiedinggegevens: {
-      ...persoonlijkeAanbiedinggegevens,
+      ...readFlags(
+        persoonlijkeAanbiedinggegevens,
+        'neemtDeelAanHuidigeGroepsaanbieding',
+        'neemtDeelAanHuidigeInteressepeiling',
+      ),
       peilingUitersteReactieDatum: dateOrNull(persoonlijkeAanbiedinggegevens.peilingUitersteReactieDatum),
       peilingBezichtigingsdatum: dateOrNull(persoonlijkeAanbiedinggegevens.peilingBezichtigingsdatum),
     },
@@ -173,6 +186,12 @@ export const mapReactie = (reactie: Sent<Reactie>): Reactie => {
 export const mapReactiesResponse = (response: Sent<ReactiesResponse>): ReactiesResponse => ({
   ...response,
   data: response.data.map(mapReactie),
+});
+
+export const mapToevoegenReactieValidatie = ({
+  mogelijkeReactie,
+}: Sent<ToevoegenReactieValidatie>): ToevoegenReactieValidatie => ({
+  mogelijkeReactie: readFlags(mogelijkeReactie, 'kanReageren'),
 });
 
 export const mapReactieTimeline = (steps: Sent<ReactieTimelineStep>[]): ReactieTimeline =>

@@ -11,7 +11,7 @@ import {
   mapProjectOffersResponse,
 } from './advertentie';
 import { mapBoolean } from './conversion';
-import { mapReactie, mapReactiesResponse } from './reactie';
+import { mapReactie, mapReactiesResponse, mapToevoegenReactieValidatie } from './reactie';
 import { mapVoorrangenResponse } from './voorrang';
 import {
   getFullName,
@@ -120,7 +120,7 @@ describe('the current offer', () => {
       tuin: expect.any(Boolean),
       corporation: { name: expect.any(String), huurtoeslagTonen: true },
       model: { aantalReactiesTonen: ModelAantalReactiesTonen.JA, modelCategorie: { toonOpWebsite: true } },
-      reactionData: { isPassend: '0' },
+      reactionData: { isPassend: false },
     });
   });
 
@@ -135,6 +135,16 @@ describe('the current offer', () => {
       model: { aantalReactiesTonen: Number.NaN, slaagkansTonen: false, einddatumTonen: false },
     });
     expect(offer.model.modelCategorie).toBeUndefined();
+  });
+
+  it.each([
+    ['0', false],
+    [1, true],
+    [null, null],
+    [2, null],
+    [undefined, null],
+  ])('tells of the rent allowance only what the service does: %j is %j', (huurtoeslagMogelijk, expected) => {
+    expect(mapOffer({ huurtoeslagMogelijk } as never).huurtoeslagMogelijk).toBe(expected);
   });
 
   it('marks projects as such, whatever the service calls them', async () => {
@@ -175,7 +185,7 @@ describe('a reaction', () => {
       annuleerDatum: null,
       woning: { beschikbaarPerDatum: null },
     });
-    expect(persoonlijkeAanbiedinggegevens).toEqual({
+    expect(persoonlijkeAanbiedinggegevens).toMatchObject({
       peilingUitersteReactieDatum: null,
       peilingBezichtigingsdatum: null,
     });
@@ -199,6 +209,21 @@ describe('an offer made', () => {
       toewijzing: { woning: { huidigeHuurder: { vertrekdatum: expect.any(Date) } } },
     });
   });
+});
+
+it('never takes the text "0" for a yes', () => {
+  const no = { isZelfstandig: '0', kanReageren: '0', kanVerwijderdWorden: '0' };
+  expect(mapOffer({ woningsoort: no, reactionData: no } as never)).toMatchObject({
+    woningsoort: { isZelfstandig: false },
+    reactionData: { kanReageren: false },
+  });
+  expect(mapToevoegenReactieValidatie({ mogelijkeReactie: no } as never).mogelijkeReactie.kanReageren).toBe(
+    false,
+  );
+  expect(
+    mapReactie({ ...no, toewijzing: { woning: {} }, persoonlijkeAanbiedinggegevens: {} } as never)
+      .kanVerwijderdWorden,
+  ).toBe(false);
 });
 
 it('takes the first priority scheme, and null for none', () => {

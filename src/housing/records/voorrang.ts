@@ -1,4 +1,4 @@
-import { dateWhenPresent, type Sent } from './conversion';
+import { dateWhenPresent, readFlags, type Sent } from './conversion';
 
 export enum VoorrangType {
   URGENTIE = 'urgentie',
@@ -24,6 +24,11 @@ export interface Voorrang {
   voorwaarden?: Voorwaarde[] | null;
 }
 
+const mapVoorwaarde = (voorwaarde: Sent<Voorwaarde>): Voorwaarde => ({
+  ...readFlags(voorwaarde, 'isLocatie'),
+  voorwaarden: voorwaarde.voorwaarden?.map(mapVoorwaarde),
+});
+
 /** The back end lists the schemes of a type; a home seeker has at most one. */
 export const mapVoorrangenResponse = ([voorrang]: Sent<Voorrang>[]): Voorrang | null =>
   voorrang
@@ -31,5 +36,6 @@ export const mapVoorrangenResponse = ([voorrang]: Sent<Voorrang>[]): Voorrang | 
         ...voorrang,
         startdatum: dateWhenPresent(voorrang.startdatum),
         einddatum: dateWhenPresent(voorrang.einddatum),
+        voorwaarden: voorrang.voorwaarden?.map(mapVoorwaarde),
       }
     : null;

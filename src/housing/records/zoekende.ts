@@ -1,4 +1,4 @@
-import { dateOrNull, dateWhenPresent, type Sent } from './conversion';
+import { dateOrNull, dateWhenPresent, readFlags, type Sent } from './conversion';
 import type { VoorrangType } from './voorrang';
 
 /** How far the renewal of a registration has come. */
@@ -113,7 +113,17 @@ const mapInschrijfgegevens = (inschrijfgegevens: Sent<Inschrijfgegevens>): Insch
 });
 
 const mapProfiel = (profiel: Sent<Profiel>): Profiel => ({
-  ...profiel,
+  ...readFlags(
+    profiel,
+    'heeftVermogen',
+    'heeftToegangTotExtraAanbod',
+    'neemtDeelAanHaastrij',
+    'heeftActiefWoningruilprofiel',
+    'isAowLeeftijdBereikt',
+    'heeftElkHuishoudLidOnderbouwdInkomen',
+    'heeftElkHuishoudLidMetInkomensverklaringOnderbouwdInkomen',
+    'heeftElkHuishoudLidMetMijnOverheidOnderbouwdInkomen',
+  ),
   extraInschrijfduur: profiel.extraInschrijfduur && {
     ...profiel.extraInschrijfduur,
     einddatum: dateOrNull(profiel.extraInschrijfduur.einddatum),
@@ -140,6 +150,12 @@ export const mapZoekendeResponse = (zoekende: Sent<Zoekende>): Zoekende => ({
     : null,
   aanvrager1: mapAanvrager(zoekende.aanvrager1),
   aanvrager2: zoekende.aanvrager2 && mapAanvrager(zoekende.aanvrager2),
+  betaalgegevens: zoekende.betaalgegevens && {
+    ...zoekende.betaalgegevens,
+    doorlopendeMachtiging:
+      zoekende.betaalgegevens.doorlopendeMachtiging &&
+      readFlags(zoekende.betaalgegevens.doorlopendeMachtiging, 'gevalideerd'),
+  },
 });
 
 export const getFullName = ({

@@ -112,4 +112,4 @@ startKitListening({
   },
 });
 
-export const { useLoginMutation, useAccountInfoQuery } = qabApi;
+export const { useLoginMutation } = qabApi;

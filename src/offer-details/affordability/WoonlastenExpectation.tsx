@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import type { Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { InfoIcon } from '@/shell/ui/InfoIcon';
 import { useHasTranslation } from '@/translations/hasText';
@@ -85,10 +84,7 @@ export const WoonlastenExpectation = ({ offer }: { offer: Offer }) => (
       return (
         costs && (
           <>
-            <MonthlyCosts
-              costs={costs}
-              isLowered={mapBoolean(offer.reactionData.rechtOpHuurprijsverlaging)}
-            />
+            <MonthlyCosts costs={costs} isLowered={!!offer.reactionData.rechtOpHuurprijsverlaging} />
             {woonlasten.betaalbaarheidscore > 0 && (
               <AffordabilityScale affordabilityScore={woonlasten.betaalbaarheidscore} />
             )}

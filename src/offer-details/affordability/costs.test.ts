@@ -6,7 +6,7 @@ const offer = {
   netRent: 600,
   totalRent: 700,
   serviceCosts: 100,
-  reactionData: { isPassend: '1', aangepasteNettoHuurprijs: 600, aangepasteTotaleHuurprijs: 700 } as const,
+  reactionData: { isPassend: true, aangepasteNettoHuurprijs: 600, aangepasteTotaleHuurprijs: 700 } as const,
 };
 
 it('adds up what living somewhere costs, in whole euros', () => {

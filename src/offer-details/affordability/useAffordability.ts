@@ -12,18 +12,23 @@ export const useWoonlasten = (woningId: number) => {
   return after(required, query);
 };
 
-/** Whether the dwelling concerns the home seeker. */
+/** Whether the dwelling concerns the home seeker; nothing while nobody knows. */
 const useHasReactieOrKanReageren = (offer: Offer | undefined) => {
   const reactie = useReactieForOffer(offer?.id);
   const validatie = useValideerReactieToevoegen(offer?.toewijzingID);
-  if (!offer || reactie.isLoading || validatie.isLoading) return false;
+  if (!offer || reactie.isLoading || validatie.isLoading) return undefined;
   return !!reactie.data || !!validatie.data?.mogelijkeReactie.kanReageren;
 };
 
 /** Which of its costs an offer can be told: all, or the rent allowance alone. */
 export const useShowOfferAffordability = (offer: Offer | undefined) => {
-  const show = useHasReactieOrKanReageren(offer);
+  const isConcerned = useHasReactieOrKanReageren(offer);
+  const show = !!isConcerned;
   const hasEnergyCosts = !!offer?.showEnergyCosts && !!offer.energyCosts?.length;
   const hasAllowance = !hasEnergyCosts && !!offer?.corporation.huurtoeslagTonen && !!offer.netRent;
-  return { show, showWoonlasten: show && hasEnergyCosts, showOnlyHuurtoeslag: show && hasAllowance };
+  return {
+    showWoonlasten: show && hasEnergyCosts,
+    showOnlyHuurtoeslag: show && hasAllowance,
+    isAwaited: isConcerned === undefined && (hasEnergyCosts || hasAllowance),
+  };
 };

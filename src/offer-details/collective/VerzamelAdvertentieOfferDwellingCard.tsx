@@ -41,8 +41,7 @@ export const VerzamelAdvertentieOfferDwellingCard = ({
   const card = useDwellingCardProps({
     offer,
     horizontal: true,
-    onClick: () =>
-      historyRef.current.push(`/offers/${offer.id}`, { reactieId: reactie?.id, direction: 'forward' }),
+    onClick: () => historyRef.current.push(`/offers/${offer.id}`, { direction: 'forward' }),
   });
   const { dwellingType, sleepingRoom, areaDwelling } = offer;
   const hasBedrooms = dwellingType.categorie === DwellingTypeCategorie.WONING && sleepingRoom?.id;

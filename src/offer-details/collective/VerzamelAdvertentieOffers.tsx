@@ -1,15 +1,15 @@
-import { useRef, useState } from 'react';
+import { memo, startTransition, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxCollapsible, VoxDivider, VoxIcon, VoxItem } from 'vox-design-system/react';
 import { useReactieForOffer, useReacties } from '@/housing/hooks/useReacties';
 import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
 import type { Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { type Reactie, ReactionType, type ToevoegenReactieValidatie } from '@/housing/records/reactie';
 import { NoResultsContainer } from '@/offers/list/NoResultsContainer';
-import { OfferCardSkeleton } from '@/offers/list/OfferCardSkeleton';
+import { OfferCardSkeleton, OfferCardSkeletons } from '@/offers/list/OfferCardSkeleton';
 import { OffersPaperHeader } from '@/offers/list/OffersPaperHeader';
+import { ScrollTrigger } from '@/offers/list/ScrollTrigger';
 import { OffersSortingUpdatedBy } from '@/offers/offersSlice';
 import { Answer, type AnsweredQuery } from '@/shell/ui/Answer';
 import { Paper } from '@/shell/ui/Paper';
@@ -27,13 +27,14 @@ import './collective.css';
 import { VerzamelAdvertentieOfferDwellingCard } from './VerzamelAdvertentieOfferDwellingCard';
 
 /** Why the home seeker can't react; a long text opens. */
-const Reason = ({ message }: { message: string }) => {
+const Reason = ({ message, isAwaited }: { message: string; isAwaited: boolean }) => {
   const collapsible = useRef<HTMLVoxCollapsibleElement>(null);
   const [isOpen, setOpen] = useState(false);
   const isLong = useIsCollapsingNeeded(collapsible, message);
   return (
     <VoxItem
       className="dwelling-reason vox-bg-grey-50"
+      style={{ visibility: isAwaited ? 'hidden' : undefined }}
       activatedState={isLong}
       expanded={isLong ? isOpen : undefined}
       onVoxClick={() => setOpen(!isOpen)}
@@ -57,32 +58,34 @@ const Reason = ({ message }: { message: string }) => {
 const toValidatie = ({ reactionData }: Offer, reactie?: Reactie): ToevoegenReactieValidatie => ({
   mogelijkeReactie: {
     positie: reactie?.positie ?? 0,
-    kanReageren: mapBoolean(reactionData.isPassend) && !reactie,
+    kanReageren: reactionData.isPassend && !reactie,
     kanNietReagerenRedenen: reactionData.nietPassendheidsRedenen ?? [],
     waarschuwingen: [],
   },
 });
 
-const VerzamelAdvertentieOffer = ({ offer }: { offer: Offer }) => {
-  const { data: reactie, currentData: reacties } = useReactieForOffer(offer.id);
+const VerzamelAdvertentieOffer = memo(({ offer }: { offer: Offer }) => {
+  const { data: reactie, currentData: reacties, isError, isFetching } = useReactieForOffer(offer.id);
   const facts = {
     offer,
     reactie,
-    isLoadingReactie: !reacties,
     reactietermijnIsVerlopen: useReactieTermijnIsVerlopen(offer.closingDate),
     reactieToevoegenValidatie: toValidatie(offer, reactie),
   };
-  const status = getReactionStatus(facts);
+  // Until the reactions are known, what a dwelling says without one has its room.
+  const isAwaited = !reacties;
+  const status = isAwaited && isError && !isFetching ? undefined : getReactionStatus(facts);
   const message = useKanNietReagerenMessage(facts);
   return (
     <>
       <VerzamelAdvertentieOfferDwellingCard offer={offer} reactie={reactie} />
-      {status === ReactionStatus.CANNOT_REACT && <Reason message={message} />}
+      {status === ReactionStatus.CANNOT_REACT && <Reason message={message} isAwaited={isAwaited} />}
       <div className="dwelling-buttons">
         <AddReactionButton
           offer={offer}
           reactie={reactie}
           addingIsPossible={status === ReactionStatus.CAN_REACT}
+          isAwaited={isAwaited}
           reactieToevoegenValidatie={facts.reactieToevoegenValidatie}
         />
         {reactie && status === ReactionStatus.REACTED && (
@@ -90,6 +93,33 @@ const VerzamelAdvertentieOffer = ({ offer }: { offer: Offer }) => {
         )}
       </div>
       <VoxDivider className="vox-margin-0" />
+    </>
+  );
+});
+
+/** Few enough at a time for the list to go on scrolling. */
+const STEP = 2;
+
+const Dwellings = ({ offers }: { offers: Offer[] }) => {
+  const { t } = useTranslation();
+  const [length, setLength] = useState(0);
+  if (offers.length === 0) return <NoResultsContainer text={t('offerList.noOffers')} />;
+  return (
+    <>
+      {offers.slice(0, length).map((offer) => (
+        <PartBoundary key={offer.id} name={`dwelling ${offer.id}`}>
+          <VerzamelAdvertentieOffer offer={offer} />
+        </PartBoundary>
+      ))}
+      {length < offers.length && (
+        <>
+          <OfferCardSkeletons />
+          <ScrollTrigger
+            key={length}
+            onReached={() => startTransition(() => setLength((drawn) => drawn + STEP))}
+          />
+        </>
+      )}
     </>
   );
 };
@@ -115,17 +145,7 @@ export const VerzamelAdvertentieOffers = ({ offers }: { offers: AnsweredQuery<Of
             {() => null}
           </Answer>
           <Answer query={offers} skeleton={<OfferCardSkeleton />}>
-            {(dwellings) =>
-              dwellings.length > 0 ? (
-                dwellings.map((offer) => (
-                  <PartBoundary key={offer.id} name={`dwelling ${offer.id}`}>
-                    <VerzamelAdvertentieOffer offer={offer} />
-                  </PartBoundary>
-                ))
-              ) : (
-                <NoResultsContainer text={t('offerList.noOffers')} />
-              )
-            }
+            {(dwellings) => <Dwellings offers={dwellings} />}
           </Answer>
         </Paper.Section>
       </Paper>

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { VoxIcon } from 'vox-design-system/react';
 import type { Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { InfoIcon } from '@/shell/ui/InfoIcon';
 import { useHasTranslation } from '@/translations/hasText';
 import { PriceTable } from '../sections/PriceTable';
@@ -64,7 +63,7 @@ export const HuurprijsTable = ({ offer }: OfferProps) => {
   const { netRent, totalRent, serviceCosts, heatingCosts, epv, additionalCosts, reactionData } = offer;
   if (!netRent || !totalRent) return null;
   const { rechtOpHuurprijsverlaging, aangepasteNettoHuurprijs, aangepasteTotaleHuurprijs } = reactionData;
-  const isLowered = mapBoolean(rechtOpHuurprijsverlaging) && !!aangepasteNettoHuurprijs;
+  const isLowered = rechtOpHuurprijsverlaging && !!aangepasteNettoHuurprijs;
   const further = [
     { label: 'ServiceCosts', amount: serviceCosts, info: <ServiceKostenInfo offer={offer} /> },
     { label: 'HeatingCosts', amount: heatingCosts },

@@ -6,7 +6,6 @@ import { lowerCase } from '@/app/text/lowerCase';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
 import { EnergyLabelIcon } from '@/housing/icons/EnergyLabelIcon';
 import { DwellingTypeCategorie, isGewoneAdvertentie, type Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { Icon } from '@/shell/ui/Icon';
 import { DescriptionSection } from '../sections/DescriptionSection';
@@ -25,7 +24,7 @@ export const OfferAbout = ({ offer }: OfferProps) => {
   const isDwelling = dwellingType.categorie === DwellingTypeCategorie.WONING;
   const isOrdinary = isGewoneAdvertentie(offer);
   const isOrdinaryDwelling = isOrdinary && isDwelling;
-  const yes = (value: unknown) => mapBoolean(value) && t('yes');
+  const yes = (value = false) => value && t('yes');
   return (
     <FieldSection
       sectionName="about-dwelling"
@@ -89,7 +88,7 @@ const AboutWoonruimte = ({ offer }: OfferProps) => {
         ['Garden', withSite(tuin, gardenSite)],
         ['OppervlakteTuin', offer.oppervlakteTuin?.localizedName],
         ['Balcony', withSite(balcony, balconySite)],
-        ['StorageRoom', mapBoolean(offer.storageRoom) && t('yes')],
+        ['StorageRoom', offer.storageRoom && t('yes')],
       ]}
     />
   );

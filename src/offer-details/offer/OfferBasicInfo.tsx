@@ -71,10 +71,14 @@ const Price = ({ offer }: { offer: Offer }) => {
 
 const AffordabilityLink = ({ offer, affordabilityRef }: { offer: Offer; affordabilityRef: AccordionRef }) => {
   const { t } = useTranslation();
-  const { showWoonlasten, showOnlyHuurtoeslag } = useShowOfferAffordability(offer);
-  if (!showWoonlasten && !showOnlyHuurtoeslag) return null;
+  const { showWoonlasten, showOnlyHuurtoeslag, isAwaited } = useShowOfferAffordability(offer);
+  if (!showWoonlasten && !showOnlyHuurtoeslag && !isAwaited) return null;
   return (
-    <VoxLink iconPosition="end" onVoxClick={() => reopenSection(affordabilityRef)}>
+    <VoxLink
+      iconPosition="end"
+      style={{ visibility: isAwaited ? 'hidden' : undefined }}
+      onVoxClick={() => reopenSection(affordabilityRef)}
+    >
       {t(showWoonlasten ? 'BekijkWoonlasten' : 'ToonHuurtoeslag')}
       <VoxIcon slot="icon" name="arrow-right" library="fa-regular" size={4} />
     </VoxLink>

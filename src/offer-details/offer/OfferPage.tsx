@@ -9,7 +9,6 @@ import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import type { GoBackAfterDeletion } from '@/housing/reaction/goBackAfterDeletion';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
 import type { Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
 import { AnswerPage } from '@/shell/pages/AnswerPage';
@@ -30,7 +29,7 @@ import { OfferSections } from './OfferSections';
 import { useReactieOfPage } from './useReactieOfPage';
 
 interface OfferNavigationState {
-  /** The home seeker's reaction to this offer. */
+  /** The home seeker's reaction to this offer, which need not be open any more. */
   reactieId?: number;
   goBackAfterDeletion?: GoBackAfterDeletion;
 }
@@ -52,13 +51,12 @@ const CannotReactAlert = ({ message }: { message: string }) => {
 const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unknown }) => {
   const { t } = useTranslation();
   const state = (useAppLocation().state ?? {}) as OfferNavigationState;
-  const [reactionId, setReactionId] = useState<number | null>(state.reactieId ?? null);
   const [isRemoving, setRemoving] = useState(false);
 
-  const isPublished = mapBoolean(offer.isGepubliceerd);
+  const isPublished = offer.isGepubliceerd;
   const verdict = useValideerReactieToevoegen(offer.toewijzingID, !isPublished);
   const { currentData: reactieToevoegenValidatie } = verdict;
-  const reaction = useReactieOfPage(reactionId);
+  const reaction = useReactieOfPage(offer.id, state.reactieId);
   const { reactie, isLoading: isLoadingReactie } = reaction;
   const facts = {
     offer,
@@ -80,24 +78,27 @@ const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unkn
   };
   const cannotReact = status === ReactionStatus.CANNOT_REACT;
   const hasVerdictFailed = verdict.isError && !verdict.isFetching && !reactieToevoegenValidatie;
+  const isVerdictAwaited = !hasVerdictFailed && (!reactieToevoegenValidatie || verdict.isFetching);
+  const isUndecided = status === undefined || (status === ReactionStatus.REACTED && !reactie);
+  // Where the verdict allows a reaction, nobody needs to know more.
+  const hasFailed = hasVerdictFailed || (reaction.hasFailed && isUndecided && !isVerdictAwaited);
+  const isAwaited = isUndecided && !hasFailed && (isVerdictAwaited || isLoadingReactie || isRemoving);
+  const isFooterEmpty = isUndecided ? !hasFailed && !isAwaited : cannotReact && !!reactie;
   return (
     <DefaultPage
       appbarProps={{ title: <OfferAddress offer={offer} withCity />, contentLeft: <GoBackButton /> }}
       pageFooterProps={{
-        className: isPublished && !(cannotReact && reactie) ? '' : 'offer-footer--empty',
+        className: isPublished && !isFooterEmpty ? '' : 'offer-footer--empty',
       }}
       StickyFooter={
         <>
-          {(hasVerdictFailed || reaction.hasFailed) && (
-            <ErrorComponent className="offer-footer__error" retryFunction={refresh} />
-          )}
+          {hasFailed && <ErrorComponent className="offer-footer__error" retryFunction={refresh} />}
           {status === ReactionStatus.CANNOT_REMOVE && t('ReactionRemovalIsNotPossible')}
           {cannotReact && <CannotReactAlert message={message} />}
           {reactie && status === ReactionStatus.REACTED && (
             <RemoveReactionButton
               reactie={reactie}
               offerId={offer.id}
-              setReactionId={setReactionId}
               onRemoving={setRemoving}
               goBackAfterDeletion={state.goBackAfterDeletion}
             />
@@ -108,8 +109,8 @@ const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unkn
             offer={offer}
             reactie={reactie}
             reactieToevoegenValidatie={verdict.data}
-            addingIsPossible={status === ReactionStatus.CAN_REACT}
-            setReactionId={setReactionId}
+            addingIsPossible={isAwaited || status === ReactionStatus.CAN_REACT}
+            isAwaited={isAwaited}
             onRemoving={setRemoving}
           />
         </>

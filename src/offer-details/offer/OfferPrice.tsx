@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
 import { DwellingTypeCategorie, type Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { Currency } from '@/shell/ui/Currency';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { joinWithDivider } from '@/shell/ui/joinWithDivider';
@@ -19,20 +18,18 @@ const amountOf = (amount: number) => <Currency amount={amount} withValuta centsV
 
 const useAllowanceText = ({ huurtoeslagMogelijk, huurtoeslagVoorwaarde }: Offer) => {
   const { t } = useTranslation();
-  const isTold = huurtoeslagMogelijk !== null && [0, 1].includes(Number(huurtoeslagMogelijk ?? Number.NaN));
-  if (!isTold) return undefined;
+  if (typeof huurtoeslagMogelijk !== 'boolean') return undefined;
   if (huurtoeslagVoorwaarde?.id) {
     return t('huurtoeslagMogelijkMetVoorwaarde', { voorwaarde: huurtoeslagVoorwaarde.localizedNaam });
   }
-  return t(mapBoolean(huurtoeslagMogelijk) ? 'Ja' : 'Nee');
+  return t(huurtoeslagMogelijk ? 'Ja' : 'Nee');
 };
 
 const getCalculationRent = ({ calculationRent, totalRent, reactionData, ...offer }: Offer) => {
   const isLeftOut =
-    offer.dwellingType.categorie === DwellingTypeCategorie.VOOR_VOERTUIG ||
-    mapBoolean(offer.isVrijeSectorWoning);
+    offer.dwellingType.categorie === DwellingTypeCategorie.VOOR_VOERTUIG || offer.isVrijeSectorWoning;
   if (!calculationRent || isLeftOut) return undefined;
-  return mapBoolean(reactionData.rechtOpHuurprijsverlaging)
+  return reactionData.rechtOpHuurprijsverlaging
     ? getLoweredRent(calculationRent, totalRent, reactionData.aangepasteTotaleHuurprijs)
     : calculationRent;
 };

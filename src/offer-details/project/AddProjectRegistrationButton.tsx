@@ -14,6 +14,7 @@ import type { ProjectOffer } from '@/housing/records/advertentie';
 import '@/housing/reaction/reaction.css';
 import { ProjectOfferDwellingCard } from '@/offers/list/ProjectOfferDwellingCard';
 import { CentredSpinner } from '@/shell/ui/CentredSpinner';
+import { DecisiveButton } from '@/shell/ui/DecisiveButton';
 import { Drawer } from '@/shell/ui/Drawer';
 import { DrawerError } from '@/shell/ui/DrawerError';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
@@ -45,12 +46,14 @@ interface RegistrationProps {
   /** Null without one; nothing while that is unknown. */
   projectOfferRegistration?: ProjectOfferRegistration | null;
   projectOffer: ProjectOffer;
+  isAwaited: boolean;
 }
 
 /** Registers for a project, and says how that went. */
 export const AddProjectRegistrationButton = ({
   projectOfferRegistration,
   projectOffer,
+  isAwaited,
 }: RegistrationProps) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -92,10 +95,10 @@ export const AddProjectRegistrationButton = ({
   };
   return (
     <>
-      {projectOfferRegistration === null && (
-        <VoxButton preset="success" className="vox-width-full" disabled={!zoekende} onVoxClick={start}>
+      {(isAwaited || projectOfferRegistration === null) && (
+        <DecisiveButton isAwaited={isAwaited} disabled={!zoekende} onVoxClick={start}>
           {t('Aanmelden')}
-        </VoxButton>
+        </DecisiveButton>
       )}
       <Drawer open={isOpen} onClose={close} transitionDuration={0} aria-label={t('Aanmelden')}>
         {getContent()}

@@ -59,6 +59,7 @@ const LoadedProjectPage = ({ projectOffer, refetch }: ProjectProps & { refetch: 
   const registration = useProjectRegistration(projectOffer.id);
   const isOpen = isRegistrationOpen(projectOffer, new Date());
   const isUnknown = registration.data !== null && !registration.data?.id;
+  const hasFailed = isUnknown && registration.isError && !registration.isFetching;
   const buttons = { projectOffer, projectOfferRegistration: registration.data };
   return (
     <DefaultPage
@@ -66,11 +67,11 @@ const LoadedProjectPage = ({ projectOffer, refetch }: ProjectProps & { refetch: 
       pageFooterProps={{ className: isOpen ? '' : 'offer-footer--empty' }}
       StickyFooter={
         <>
-          {isUnknown && registration.isError && !registration.isFetching && (
+          {hasFailed && (
             <ErrorComponent className="offer-footer__error" retryFunction={registration.refetch} />
           )}
           <RemoveProjectRegistrationButton {...buttons} />
-          <AddProjectRegistrationButton {...buttons} />
+          <AddProjectRegistrationButton {...buttons} isAwaited={isUnknown && !hasFailed} />
         </>
       }
     >

@@ -6,7 +6,6 @@ import { RemainingTimeBadge } from '@/housing/dwelling-card/RemainingTimeBadge';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { ModelAantalReactiesTonen, type Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import type { Reactie } from '@/housing/records/reactie';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { joinWithDivider } from '@/shell/ui/joinWithDivider';
@@ -76,8 +75,8 @@ export const OfferRespond = ({ offer, reactie }: { offer: Offer; reactie?: React
   const showsPosition =
     offer.rentBuy === 'Huur' &&
     !hideReactionData &&
-    !mapBoolean(reactionData.openExterneLink) &&
-    !mapBoolean(model.advertentieSluitenNaEersteReactie) &&
+    !reactionData.openExterneLink &&
+    !model.advertentieSluitenNaEersteReactie &&
     model.aantalReactiesTonen !== ModelAantalReactiesTonen.NEE;
   const positionTexts = usePositionTexts(offer, { reactie, isOver, skip: !showsPosition });
   if (!showsDeadline && !showsPosition) return null;
@@ -99,7 +98,7 @@ export const OfferRespond = ({ offer, reactie }: { offer: Offer; reactie?: React
           field={<SafeHtml html={details} />}
         />
       ),
-      mapBoolean(offer.isWoningruil) && (
+      offer.isWoningruil && (
         <LongText key="exchange" label="woningruilToelichting">
           <HtmlTranslation code="woningruilToelichtingTekst" />
         </LongText>

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 import { useModelCategorie } from '@/housing/advert/useModelCategorie';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import type { Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { hasText, useTexts } from '@/translations/hasText';
 import { type CandidateRule, mapPolicyRules } from './policyRules';
 import { getRangeTexts } from './ranges';
@@ -42,15 +41,14 @@ export const useOfferPriority = (offer: Offer) => {
   return useMemo(() => {
     const groupKey = `sorteergroep_${offer.sorteergroep?.code}`;
     const hasGroup = !!offer.sorteergroep?.code && hasText(texts, groupKey);
-    const isExtraTimeOff =
-      extraInschrijfduurUitschakelenMogelijk && mapBoolean(offer.extraInschrijfduurUitgeschakeld);
+    const isExtraTimeOff = extraInschrijfduurUitschakelenMogelijk && offer.extraInschrijfduurUitgeschakeld;
     const builtIn: ({ key: string; values?: object } | false | undefined)[] = [
       hasGroup && { key: groupKey },
       getRangeRule('Leeftijd', offer.voorrangLeeftijdMin, offer.voorrangLeeftijdMax),
       getRangeRule('Huishoudgrootte', offer.voorrangHuishoudgrootteMin, offer.voorrangHuishoudgrootteMax),
-      mapBoolean(offer.voorrangGezinnenKinderen) && { key: 'VoorrangVoorGezinnenMetKinderen' },
-      mapBoolean(offer.voorrangKernbinding) && { key: 'VoorrangVoorKernbinding' },
-      mapBoolean(offer.voorrangAlleUrgenties) && { key: 'VoorrangVoorUrgentie' },
+      offer.voorrangGezinnenKinderen && { key: 'VoorrangVoorGezinnenMetKinderen' },
+      offer.voorrangKernbinding && { key: 'VoorrangVoorKernbinding' },
+      offer.voorrangAlleUrgenties && { key: 'VoorrangVoorUrgentie' },
       isExtraTimeOff && { key: 'extraInschrijfduur_title' },
     ];
     const rules: CandidateRule[] = [

@@ -10,7 +10,6 @@ import { useReacties } from '@/housing/hooks/useReacties';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import { type Advertentie, isGewoneAdvertentie } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import { ReactionType } from '@/housing/records/reactie';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { Paper } from '@/shell/ui/Paper';
@@ -31,7 +30,7 @@ const useZoekendeKanReageren = () => {
 
 const asksForIncomeStatement = (advertentie: Advertentie) =>
   isGewoneAdvertentie(advertentie) &&
-  !!advertentie.relatieHuurInkomenRegels?.some((rule) => mapBoolean(rule.inkomenformVerplicht));
+  !!advertentie.relatieHuurInkomenRegels?.some((rule) => rule.inkomenformVerplicht);
 
 /** Whether some adverts can only be had by those who prove their income, which this household has not done. */
 const useMissesIncomeStatement = () => {

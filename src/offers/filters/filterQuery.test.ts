@@ -1,6 +1,14 @@
 import { describe, expect, it } from 'vitest';
-import type { LocatieOption } from '@/housing/records/zoekprofiel';
+import { builtInPortalConfiguration } from '@/housing/portal/portalConfiguration';
+import { keyOfAdvert } from '@/housing/records/advertentie';
+import type { LocatieOption, ZoekprofielOptions } from '@/housing/records/zoekprofiel';
+import { zoekprofielOptions } from '../../../services/data/choices';
+import { locaties } from '../../../services/data/places';
+import { createRecords } from '../../../services/data/records';
+import { matches } from '../../../services/query';
+import { addressesAt } from '../../../services/world';
 import { configurations, createConfigurations } from '../testing/filterFixture';
+import { createFilterConfigurations } from './filterConfigurations';
 import { createFilterParam } from './filterQuery';
 import { emptyFilters } from './filtersSlice';
 import type { Choice, ExtraCategory, FilterLists } from './model';
@@ -23,7 +31,10 @@ const between = (field: string, from: number | string, to: number | string) => (
   $and: [{ [field]: { $gte: from } }, { [field]: { $lte: to } }],
 });
 const outside = (field: string, from: number, to: number) => ({
-  $or: [{ [field]: { $lte: from } }, { [field]: { $gte: to } }],
+  $or: [
+    { $and: [{ [field]: { $lte: from } }, ...ne(field, from)] },
+    { $and: [{ [field]: { $gte: to } }, ...ne(field, to)] },
+  ],
 });
 const net = 'reactionData.aangepasteNettoHuurprijs';
 const rentWithin = (from: number | string, to: number | string) => ({
@@ -90,9 +101,46 @@ describe('the filters as a condition', () => {
             },
           ],
         },
-        { $or: [{ $and: ne('sleepingRoom.id', 3, 4) }, noDwelling] },
+        { $and: [{ $and: ne('sleepingRoom.id', 3, 4) }, anyDwelling] },
       ],
     });
+  });
+
+  const { woningen, verzameladvertenties } = createRecords(addressesAt(0), 1);
+  const adverts = [...woningen.values(), ...verzameladvertenties.values()];
+  const choices = createFilterConfigurations(
+    { ...zoekprofielOptions, locaties } as ZoekprofielOptions,
+    builtInPortalConfiguration.filterConfigurationRent,
+    (key) => key,
+  );
+  const { slaapkamers, woningsoorten, doelgroepen, modelCategorieen, nieuwbouw } = choices;
+  const [region] = choices.locaties.options;
+  const district = region!.children[0]!.children[0]!.children[0]!;
+  const someRent = woningen.get(101)!.reactionData.aangepasteNettoHuurprijs!;
+  it.each<[string, FilterLists, ExtraCategory[]]>([
+    ['nothing', {}, []],
+    ['bedrooms', { slaapkamers: slaapkamers.options.slice(1, 3) }, []],
+    ['bedrooms, and parking too', { slaapkamers: slaapkamers.options.slice(2) }, ['parkingStorage']],
+    ['a kind of dwelling', { woningsoorten: woningsoorten.options.slice(1) }, ['officeSpace']],
+    ['a target group', { doelgroepen: doelgroepen.options.slice(1) }, []],
+    ['a model', { modelCategorieen: modelCategorieen.options.slice(0, 1) }, ['parkingStorage']],
+    ['new buildings', { nieuwbouw: nieuwbouw.options.slice(1) }, ['parkingStorage']],
+    ['a type', { woningTypes: choices.dwellingTypes.options.slice(0, 1) }, []],
+    ['a type of parking', { woningTypes: choices.parkingStorageTypes.options.slice(1) }, ['parkingStorage']],
+    ['a place', { locaties: [district] }, []],
+    ['rents up to that of an advert', { huurprijs: rent(0, someRent) }, []],
+    ['rents from that of an advert', { huurprijs: rent(someRent, 2500) }, []],
+    ['rents that a range begins in', { huurprijs: rent(650, 700) }, []],
+    ['rents within a range', { huurprijs: rent(660, 700) }, []],
+  ])('make each advert either a result or filtered out: %s', (_, lists, categories) => {
+    const [shown, leftOut] = [false, true].map((negated) =>
+      adverts.filter((advert) =>
+        matches(advert, createFilterParam(filters(lists, ...categories), choices, negated)),
+      ),
+    );
+    expect(shown).not.toEqual([]);
+    expect(leftOut).not.toEqual([]);
+    expect([...shown!, ...leftOut!].map(keyOfAdvert).sort()).toEqual(adverts.map(keyOfAdvert).sort());
   });
 
   it.each([

@@ -4,7 +4,7 @@ import type { FilterParam } from '@/housing/search/filterParam';
 import { FilterCategory, filterDefinitions } from './filterDefinitions';
 import type { Choice, FilterConfigurations, FilterListName, FilterState } from './model';
 
-/** The negated form finds the offers that the filters leave out. */
+/** The negated form finds just those offers that the filters leave out. */
 interface Form {
   negated: boolean;
 }
@@ -14,14 +14,18 @@ type Joiner = '$and' | '$or';
 const createFilterWithTraversable = (joiner: Joiner, parts: FilterParam[]): FilterParam =>
   parts.length === 1 && parts[0] ? parts[0] : ({ [joiner]: parts } as FilterParam);
 
-const opposites = { $eq: '$ne', $ne: '$ne', $gte: '$lte', $lte: '$gte' } as const;
+const opposites = { $eq: ['$ne'], $ne: ['$eq'], $gte: ['$lte', '$ne'], $lte: ['$gte', '$ne'] } as const;
 
 const createFilterWithComparator = (
   comparator: keyof typeof opposites,
   field: string,
   value: number | string,
   { negated }: Form,
-): FilterParam => ({ [field]: { [negated ? opposites[comparator] : comparator]: value } });
+): FilterParam =>
+  createFilterWithTraversable(
+    '$and',
+    (negated ? opposites[comparator] : [comparator]).map((one) => ({ [field]: { [one]: value } })),
+  );
 
 const joinAll = ({ negated }: Form): Joiner => (negated ? '$or' : '$and');
 const joinAny = ({ negated }: Form): Joiner => (negated ? '$and' : '$or');
@@ -69,7 +73,10 @@ const createWoningTypesQuery = (filters: FilterState, configurations: FilterConf
   return types.map(({ id }) => createFilterWithComparator('$eq', 'dwellingType.id', id, form));
 };
 
-/** A dwelling has one rent; a collective advert has a range, of which either end has to fit. */
+/**
+ * A dwelling has one rent; a collective advert has a range, of which either end has to fit. Neither has the fields
+ * of the other: whichever condition holds, in both forms, is about its own.
+ */
 const createHuurprijsFilterQuery = (
   chosen: Choice[],
   { huurprijs: { config = {} } }: FilterConfigurations,
@@ -160,7 +167,9 @@ export const createFilterParam = (
     const queries = groups.get(category);
     if (!queries) return [];
     const condition = createFilterWithTraversable(joinAll(form), queries);
-    return [kind ? { $or: [condition, { 'dwellingType.categorie': { $ne: kind } }] } : condition];
+    if (!kind) return [condition];
+    const isOther = createFilterWithComparator('$ne', 'dwellingType.categorie', kind, form);
+    return [createFilterWithTraversable(joinAny(form), [condition, isOther])];
   });
   return createFilterWithTraversable(joinAll(form), parts);
 };

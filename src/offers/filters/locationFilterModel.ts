@@ -4,9 +4,37 @@ type Place = Pick<LocatieOption, 'id' | 'type'>;
 
 export const getLocationKey = ({ type, id }: Place) => `${type}-${id}`;
 
+interface Known {
+  place: LocatieOption;
+  /** The nearest first. */
+  parents: readonly LocatieOption[];
+}
+
+const createIndex = (options: LocatieOption[]) => {
+  const index = new Map<string, Known>();
+  const add = (places: LocatieOption[], parents: readonly LocatieOption[]) => {
+    for (const place of places) {
+      const key = getLocationKey(place);
+      if (!index.has(key)) index.set(key, { place, parents });
+      add(place.children, [place, ...parents]);
+    }
+  };
+  add(options, []);
+  return index;
+};
+
+/** A region has thousands of places, and many ask about them: each tree is gone through once. */
+const indexes = new WeakMap<LocatieOption[], ReturnType<typeof createIndex>>();
+
 /** The tree of places that one can search in. */
 export class LocationFilterModel {
   constructor(readonly options: LocatieOption[]) {}
+
+  private get index() {
+    const index = indexes.get(this.options) ?? createIndex(this.options);
+    indexes.set(this.options, index);
+    return index;
+  }
 
   getLocatiesForFirstLevel() {
     return this.options;
@@ -23,16 +51,8 @@ export class LocationFilterModel {
   }
 
   /** The nearest first. */
-  getAllParentsOfLocatie(locatie: Place): LocatieOption[] {
-    const search = (places: LocatieOption[], parents: LocatieOption[]): LocatieOption[] | undefined => {
-      for (const place of places) {
-        if (this.doLocatiesMatch(place, locatie)) return parents;
-        const found = search(place.children, [place, ...parents]);
-        if (found) return found;
-      }
-      return undefined;
-    };
-    return search(this.options, []) ?? [];
+  getAllParentsOfLocatie(locatie: Place): readonly LocatieOption[] {
+    return this.index.get(getLocationKey(locatie))?.parents ?? [];
   }
 
   doLocatiesMatch(a: Place, b: Place) {
@@ -47,15 +67,12 @@ export class LocationFilterModel {
 
   /** Whether a place within this one is chosen. */
   hasActiveSubitems(locatie: LocatieOption, selected: Place[]) {
-    const within = this.getLocatiesOfParent(locatie, true);
-    return selected.some((place) => within.some((other) => this.doLocatiesMatch(place, other)));
+    return selected.some((place) =>
+      this.getAllParentsOfLocatie(place).some((other) => this.doLocatiesMatch(locatie, other)),
+    );
   }
 
-  find(id: number, type: LocatieOption['type'], places = this.options): LocatieOption | null {
-    for (const place of places) {
-      const found = this.doLocatiesMatch(place, { id, type }) ? place : this.find(id, type, place.children);
-      if (found) return found;
-    }
-    return null;
+  find(id: number, type: LocatieOption['type']): LocatieOption | null {
+    return this.index.get(getLocationKey({ id, type }))?.place ?? null;
   }
 }

@@ -26,7 +26,7 @@ export const useSavedZoekprofiel = () => {
   const options = useZoekprofielOptions();
   const query = useGetZoekprofielQuery(
     { zoekendeId, language },
-    { skip: skip || !options.data, refetchOnFocus: true, refetchOnReconnect: true },
+    { skip, refetchOnFocus: true, refetchOnReconnect: true },
   );
   const configurations = useFilterConfigurations();
   const { currentData: profiel } = query;
@@ -34,7 +34,9 @@ export const useSavedZoekprofiel = () => {
     () => (profiel && configurations ? mapApiZoekprofielToApp(profiel, configurations) : undefined),
     [profiel, configurations],
   );
-  return { ...after([...required, options], query), data };
+  // It is asked for together with the options, but can't be read without them.
+  const isReadable = query.isUninitialized || options.data !== undefined;
+  return { ...after([...required, options], isReadable ? query : { ...query, isUninitialized: true }), data };
 };
 
 /** The filters that the saved profile stands for. */
@@ -75,16 +77,22 @@ export const applySavedZoekprofiel =
     dispatch(overwriteAllFilterStateCategories(saved.additionalCategories));
   };
 
-/** Begins with the saved profile as filters, whenever it comes; what the user chose before or chooses later stays. */
+/**
+ * Begins with the saved profile as filters, whenever it comes; what the user chose before or chooses later stays.
+ * Tells whether the filters are known: not while the profile is on its way.
+ */
 export const useSavedZoekprofielAsFilters = () => {
   const dispatch = useAppDispatch();
-  const { data: saved } = useSavedZoekprofiel();
+  const { data: saved, error } = useSavedZoekprofiel();
   const { data: options } = useZoekprofielOptions();
+  const isUntouched = useAppSelector((state) => selectFilters(state) === emptyFilters);
 
   useEffect(() => {
-    if (!saved || !options) return;
+    if (!isUntouched || !saved || !options) return;
     dispatch((_, getState) => {
+      // Each search on the page sees to it.
       if (selectFilters(getState()) === emptyFilters) dispatch(applySavedZoekprofiel(saved, options));
     });
-  }, [dispatch, saved, options]);
+  }, [dispatch, isUntouched, saved, options]);
+  return !isUntouched || error !== undefined;
 };

@@ -47,7 +47,7 @@ export const OfferItem = memo(({ offer, reactie, hasVerticalCards = false, ref }
         {...card}
         offer={offer}
         reactie={reactie}
-        onClick={() => historyRef.current.push(`/offers/${offer.id}`, { reactieId: reactie?.id })}
+        onClick={() => historyRef.current.push(`/offers/${offer.id}`)}
       />
     );
   };

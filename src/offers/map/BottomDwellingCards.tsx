@@ -18,7 +18,7 @@ const OfferDwellingCard = ({ location: { id } }: { location: Locatie }) => {
       reactie={reactie}
       horizontal
       className="offer-map__card"
-      onClick={() => historyRef.current.push(`/offers/${id}`, { reactieId: reactie?.id })}
+      onClick={() => historyRef.current.push(`/offers/${id}`)}
     />
   );
 };

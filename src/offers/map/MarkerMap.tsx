@@ -128,11 +128,10 @@ export const MarkerMap = memo(
       if (map.getZoom() >= map.getMaxZoom()) cluster.spiderfy();
       else map.fitBounds(cluster.getBounds(), boundsOptions);
     });
-    const titleOf = (data: MarkerData) => getMarkerTitle?.(data) ?? t('BekijkAdvertentie');
-    const createMarker = useEffectEvent(({ position, data }: MapMarker) => {
+    const createMarker = useEffectEvent(({ position, data }: MapMarker, unnamed: string) => {
       const marker = L.marker(position, {
         icon: createMarkerIcon(selectedMarkers.includes(data)),
-        title: titleOf(data),
+        title: getMarkerTitle?.(data) ?? unnamed,
       });
       return marker.on('click keypress', (event: PressEvent) => isPress(event) && clickMarker(data));
     });
@@ -145,12 +144,17 @@ export const MarkerMap = memo(
         showCoverageOnHover: false,
         spiderfyOnMaxZoom: false,
         zoomToBoundsOnClick: false,
+        // The page goes on moving while thousands are put together.
+        chunkedLoading: true,
+        chunkInterval: 20,
+        chunkDelay: 0,
         // The plugin's types describe it for the next version of the map.
       }) as unknown as FeatureGroup;
       clusters.on('clusterclick clusterkeypress', (event: ClusterEvent) => {
         if (isPress(event)) clickCluster(event.layer);
       });
-      drawn.current = new Map(markers.map((marker) => [marker.data, createMarker(marker)]));
+      const unnamed = t('BekijkAdvertentie');
+      drawn.current = new Map(markers.map((marker) => [marker.data, createMarker(marker, unnamed)]));
       for (const marker of drawn.current.values()) clusters.addLayer(marker);
       clusters.addTo(map);
       return () => {

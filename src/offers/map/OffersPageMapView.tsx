@@ -25,6 +25,9 @@ interface MapViewProps {
   setOffersCount: (count: number | undefined) => void;
 }
 
+/** Names come with the whole adverts: for more of them than these, that is too much to load. */
+const MOST_NAMED = 500;
+
 interface LocationMapProps extends MapViewProps {
   search: ReturnType<typeof useLocaties>;
   /** Locations have no names of their own. */
@@ -54,16 +57,11 @@ const LocationMap = ({ search, adverts, count, setOffersCount, ...map }: Locatio
 };
 
 export const OffersPageMapView = (props: MapViewProps) => {
-  const search = useLocaties(props.selectedWoningTypeCategorie);
-  return (
-    <LocationMap
-      {...props}
-      search={search}
-      adverts={useAdvertenties().data}
-      count={search.data?.data.length}
-      hideFilterButton={false}
-    />
-  );
+  const woningTypeCategorie = props.selectedWoningTypeCategorie;
+  const search = useLocaties(woningTypeCategorie);
+  const count = search.data?.data.length;
+  const { data: adverts } = useAdvertenties({ woningTypeCategorie, skip: !count || count > MOST_NAMED });
+  return <LocationMap {...props} search={search} adverts={adverts} count={count} hideFilterButton={false} />;
 };
 
 export const HomeExchangeMapView = (props: MapViewProps) => {

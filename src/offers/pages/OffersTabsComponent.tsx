@@ -12,34 +12,53 @@ import { DwellingTypeCategorie } from '@/housing/records/advertentie';
 import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, type SwitchableView } from '@/shell/views/switchableView';
 import { selectFilters } from '../filters/filtersSlice';
+import type { ExtraCategory } from '../filters/model';
 import { useAdvertenties, useHomeExchange, useProjectOffers } from '../offerQueries';
 import './offersTabs.css';
-import { getOffersCounts, OFFERS_TAB_QUERY_PARAM, OfferTabs } from './offersTabs';
+import { OFFERS_TAB_QUERY_PARAM, OfferTabs } from './offersTabs';
 
-/** The tabs that the count search can fill, in their order. */
-const countedTabs: [OfferTabs, DwellingTypeCategorie][] = [
-  [OfferTabs.WONING, DwellingTypeCategorie.WONING],
-  [OfferTabs.VOOR_VOERTUIG, DwellingTypeCategorie.VOOR_VOERTUIG],
-  [OfferTabs.BEDRIJFSRUIMTE, DwellingTypeCategorie.BEDRIJFSRUIMTE],
-];
+/** Counted anew with each set of filters, and each time the page is opened. */
+const useCount = (woningTypeCategorie: DwellingTypeCategorie, isOffered: boolean) => {
+  const { data, isFetching, isUninitialized, refetch } = useAdvertenties({
+    woningTypeCategorie,
+    limit: 0,
+    skip: !isOffered,
+  });
+  useRegisterRefetch(refetch, isUninitialized);
+  useIonViewWillEnter(() => {
+    if (!isUninitialized && historyRef.current.action === 'PUSH') refetch();
+  }, [isUninitialized]);
+  return { count: data?._metadata.total_search_count, isFetching };
+};
 
-const useCounts = () => {
+const useCounts = (additionalCategories: ExtraCategory[]) => {
   const isExchanging = !!useZoekende().data?.profiel.heeftActiefWoningruilprofiel;
   const exchange = useHomeExchange(!isExchanging);
-  const adverts = useAdvertenties();
   const projects = useProjectOffers();
-  useRegisterRefetch(adverts.refetch, adverts.isUninitialized);
   useRegisterRefetch(exchange.refetch, exchange.isUninitialized);
-  useIonViewWillEnter(() => {
-    if (!adverts.isUninitialized && historyRef.current.action === 'PUSH') adverts.refetch();
-  }, [adverts.isUninitialized]);
+  const dwellings = useCount(DwellingTypeCategorie.WONING, true);
+  const parking = useCount(
+    DwellingTypeCategorie.VOOR_VOERTUIG,
+    additionalCategories.includes('parkingStorage'),
+  );
+  const offices = useCount(
+    DwellingTypeCategorie.BEDRIJFSRUIMTE,
+    additionalCategories.includes('officeSpace'),
+  );
   return {
-    byCategory: adverts.data && getOffersCounts(adverts.data.data),
-    exchange: exchange.woningIds?.length,
-    projects: projects.data?._metadata.total_search_count,
-    isFetching: adverts.isFetching || projects.isFetching,
+    counts: {
+      [OfferTabs.WONING]: dwellings.count,
+      [OfferTabs.WONINGRUIL]: exchange.woningIds?.length,
+      [OfferTabs.VOOR_VOERTUIG]: parking.count,
+      [OfferTabs.PROJECT_AANBOD]: projects.data?._metadata.total_search_count,
+      [OfferTabs.BEDRIJFSRUIMTE]: offices.count,
+    },
+    isFetching: [dwellings, parking, offices, projects].some(({ isFetching }) => isFetching),
   };
 };
+
+/** The tabs that a change of the filters can empty or fill, in their order. */
+const filteredTabs = [OfferTabs.WONING, OfferTabs.VOOR_VOERTUIG, OfferTabs.BEDRIJFSRUIMTE];
 
 /** The kinds of offers, each with its number. */
 export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) => void }) => {
@@ -47,40 +66,26 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
   const { palette } = useAppTheme();
   const { data: zoekende } = useZoekende();
   const { additionalCategories } = useAppSelector(selectFilters);
-  const { byCategory, exchange, projects, isFetching } = useCounts();
+  const { counts, isFetching } = useCounts(additionalCategories);
   const [query, setQuery] = useQuery();
 
-  const tab = (
-    name: OfferTabs,
-    label: string,
-    count: number | undefined,
-    isEnabled?: boolean,
-  ): SwitchableView<OfferTabs> => ({
+  const tab = (name: OfferTabs, label: string, isEnabled?: boolean): SwitchableView<OfferTabs> => ({
     name,
-    buttonTitle: count === undefined ? t(label) : `${t(label)} (${count})`,
+    buttonTitle: counts[name] === undefined ? t(label) : `${t(label)} (${counts[name]})`,
     isEnabled,
   });
-  const countOf = (category: DwellingTypeCategorie) => byCategory && (byCategory.get(category) ?? 0);
-  const { WONING, VOOR_VOERTUIG, BEDRIJFSRUIMTE } = DwellingTypeCategorie;
   const tabs = [
-    tab(OfferTabs.WONING, 'offersPage.tabs.dwelling', countOf(WONING)),
-    tab(
-      OfferTabs.WONINGRUIL,
-      'offersPage.tabs.homeExchange',
-      exchange,
-      zoekende?.profiel.heeftActiefWoningruilprofiel,
-    ),
+    tab(OfferTabs.WONING, 'offersPage.tabs.dwelling'),
+    tab(OfferTabs.WONINGRUIL, 'offersPage.tabs.homeExchange', zoekende?.profiel.heeftActiefWoningruilprofiel),
     tab(
       OfferTabs.VOOR_VOERTUIG,
       'offersPage.tabs.parkingStorage',
-      countOf(VOOR_VOERTUIG),
       additionalCategories.includes('parkingStorage'),
     ),
-    tab(OfferTabs.PROJECT_AANBOD, 'offersPage.tabs.projectOffers', projects),
+    tab(OfferTabs.PROJECT_AANBOD, 'offersPage.tabs.projectOffers'),
     tab(
       OfferTabs.BEDRIJFSRUIMTE,
       'offersPage.tabs.officeSpace',
-      countOf(BEDRIJFSRUIMTE),
       additionalCategories.includes('officeSpace'),
     ),
   ];
@@ -102,7 +107,7 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
 
   // Back from the filters: the kind that was shown may have nothing left while another has.
   const hasTab = query.has(OFFERS_TAB_QUERY_PARAM);
-  const filled = countedTabs.filter(([, category]) => countOf(category)).map(([name]) => name);
+  const filled = filteredTabs.filter((name) => counts[name]);
   const better = selected && filled.length > 0 && !filled.includes(selected) ? filled[0] : undefined;
   useEffect(() => {
     if (!hasTab && !isFetching && better) setQuery({ [OFFERS_TAB_QUERY_PARAM]: better });

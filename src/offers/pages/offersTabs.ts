@@ -1,5 +1,5 @@
 import { useAppLocation } from '@/app/navigation/pageLocation';
-import { type Advertentie, DwellingTypeCategorie } from '@/housing/records/advertentie';
+import { DwellingTypeCategorie } from '@/housing/records/advertentie';
 import type { SortingType } from '../offersSlice';
 
 export enum OfferTabs {
@@ -25,15 +25,6 @@ export const getTabCategory = (tab: string | null | undefined) => {
     default:
       return DwellingTypeCategorie.WONING;
   }
-};
-
-export const getOffersCounts = (adverts: Advertentie[] | null | undefined) => {
-  const counts = new Map<DwellingTypeCategorie, number>();
-  for (const { dwellingType } of adverts ?? []) {
-    // A collective advert can be for dwellings of several types.
-    if (dwellingType) counts.set(dwellingType.categorie, (counts.get(dwellingType.categorie) ?? 0) + 1);
-  }
-  return counts;
 };
 
 const useTabParam = () => new URLSearchParams(useAppLocation().search).get(OFFERS_TAB_QUERY_PARAM);

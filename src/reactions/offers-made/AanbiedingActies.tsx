@@ -38,8 +38,7 @@ const useAnswerText = () => {
 const PositiveButton = ({ aanbieding, answering }: AnswerProps) => {
   const { t } = useTranslation();
   const answerText = useAnswerText();
-  const { isInteresseActieVereist, isAccepterenActieVereist, kanRekeningGegevensOpgeven } =
-    useAanbiedingenActies();
+  const { isInteresseActieVereist, kanRekeningGegevensOpgeven } = useAanbiedingenActies();
   const [isConfirming, setConfirming] = useState(false);
   const { bankDetails } = useBankDetails(aanbieding.id);
   const asksBankDetails = kanRekeningGegevensOpgeven(aanbieding);
@@ -47,7 +46,7 @@ const PositiveButton = ({ aanbieding, answering }: AnswerProps) => {
   const { change, isBusy } = answering;
   const answer = () => {
     if (isInteresseActieVereist(aanbieding)) change({ answer: 'interested' });
-    else setConfirming(isAccepterenActieVereist(aanbieding));
+    else setConfirming(true);
   };
   return (
     <>
@@ -57,7 +56,12 @@ const PositiveButton = ({ aanbieding, answering }: AnswerProps) => {
           {t('aanbieding.betaalgegevensNodig')}
         </div>
       )}
-      <VoxButton preset="success" disabled={isBusy || lacksBankDetails} onVoxClick={answer}>
+      <VoxButton
+        preset="success"
+        className="unread"
+        disabled={isBusy || lacksBankDetails}
+        onVoxClick={answer}
+      >
         <VoxIcon name="done" size={5} />{' '}
         {answerText(aanbieding, 'showinterestinterestpoll', 'showinterestassigneddwelling')}
       </VoxButton>
@@ -97,7 +101,14 @@ export const AanbiedingActies = ({
         {isForSeveral && !canSayYes && aanbieding.reactie !== 1 && <strong>{t('geenInteresse')}</strong>}
         {canSayYes && <PositiveButton aanbieding={aanbieding} answering={answering} />}
         {canSayNo && (
-          <VoxButton preset="danger" disabled={answering.isBusy} onVoxClick={onWeigerAanbieding}>
+          <VoxButton
+            // Made anew, as it may come up where the finger has just said yes.
+            key={String(canSayYes)}
+            preset="danger"
+            className="unread"
+            disabled={answering.isBusy}
+            onVoxClick={onWeigerAanbieding}
+          >
             <VoxIcon name="close" size={5} />{' '}
             {answerText(aanbieding, 'rejectinterestpoll', 'rejectassigneddwelling')}
           </VoxButton>

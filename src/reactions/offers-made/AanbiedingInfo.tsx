@@ -7,7 +7,6 @@ import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import type { Aanbieding } from '@/housing/records/aanbieding';
 import type { Offer } from '@/housing/records/advertentie';
-import { mapBoolean } from '@/housing/records/conversion';
 import type { Reactie } from '@/housing/records/reactie';
 import { ToewijzingStatusCode as Status } from '@/housing/records/toewijzingStatus';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
@@ -141,7 +140,7 @@ export const GegevensControle = ({ aanbieding }: InfoProps) => {
 /** Some dwellings go by the priority queue. */
 export const HaastrijInfo = ({ offer: { isHaastrijWoning, corporation } }: { offer: Offer }) => {
   const { t } = useTranslation();
-  if (!mapBoolean(isHaastrijWoning)) return null;
+  if (!isHaastrijWoning) return null;
   return (
     <Info
       title={t('kanNietReagerenHaastrijTitel')}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AanbiedingActieVereist } from '@/housing/advert/AanbiedingActieVereist';
 import { missingPicture } from '@/housing/advert/missingPicture';
+import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { ReactionBottomButtons } from '@/housing/reaction/ReactionBottomButtons';
 import { ReactionStatusContainer } from '@/housing/reaction/ReactionStatusContainer';
 import type { Offer } from '@/housing/records/advertentie';
@@ -42,6 +43,7 @@ export const AanbiedingOverview = ({
 }: AanbiedingOverviewProps) => {
   const { t } = useTranslation();
   const optionalText = useOptionalText();
+  const { aanwezigheidKanNietMeerDoorgegevenWorden } = useAanbiedingenActies();
   const { type, toewijzing } = aanbieding;
   const { woning, status } = toewijzing;
   const pictures = woning.afbeeldingen?.map(({ locatie, label }) => ({ uri: locatie, label })) ?? [];
@@ -56,7 +58,9 @@ export const AanbiedingOverview = ({
       </div>
       <VariableHeightDivider dividerHeight={2} />
       <div className="aanbieding-state">
-        <div>
+        <div
+          className={aanwezigheidKanNietMeerDoorgegevenWorden(aanbieding) ? undefined : 'aanbieding-badge'}
+        >
           <AanbiedingActieVereist aanbieding={aanbieding} />
         </div>
         <h2 className="vox-headline-md vox-margin-0">

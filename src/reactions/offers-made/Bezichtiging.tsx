@@ -22,11 +22,14 @@ const PlannedViewing = ({ aanbieding, reactie }: InfoProps) => {
   return (
     <Info title={t('KomtNaarBezichtigingTitle')}>
       <SafeHtml html={write('KomtNaarBezichtigingContent')} />
-      {(aanwezigheid !== null || isClosed) && (
-        <p>
-          {t('aanbieding.mijnAntwoord')} {t(answerKey(false, aanwezigheid))}
-        </p>
-      )}
+      {/* Has its room before it is given, or the choices would move under the finger. */}
+      <div className="viewing-answer">
+        {(isClosed ? [aanwezigheid] : [true, false]).map((answer) => (
+          <p key={String(answer)} style={{ visibility: answer === aanwezigheid ? 'visible' : 'hidden' }}>
+            {t('aanbieding.mijnAntwoord')} {t(answerKey(false, answer))}
+          </p>
+        ))}
+      </div>
       {!isClosed && <BezichtigingActies aanbieding={aanbieding} />}
       {isClosed && !aanwezigheid && aanbieding.reactie !== 1 && (
         <em>{t('KomtNaarBezichtigingNegativeClarification')}</em>

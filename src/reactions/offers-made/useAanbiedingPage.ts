@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useIsLate } from '@/app/hooks/useIsLate';
 import { goBack } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { isGone } from '@/app/request/isAnswer';
@@ -6,11 +7,15 @@ import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import { useGetAanbiedingQuery } from '@/housing/client/aanbiedingEndpoints';
 import { useOffer } from '@/housing/hooks/useOffer';
+import { usePortalIsAwaited } from '@/housing/hooks/usePortalConfiguration';
 import { useReacties } from '@/housing/hooks/useReacties';
 import { ReactionType } from '@/housing/records/reactie';
 
 /** A flash of the skeleton would look like a fault. */
 const SKELETON_TIME = 300;
+
+/** In ms. An offer made has a deadline: on a portal that doesn't answer it waits no longer. */
+const PORTAL_PATIENCE = 5000;
 
 const useHold = (isMissing: boolean) => {
   const [isHeld, setHeld] = useState(isMissing);
@@ -44,14 +49,21 @@ export const useAanbiedingPage = (aanbiedingId: number) => {
   const queries = [query, advert, reacties];
 
   const isInView = usePageIsInView();
-  const hasGone = isGone(error);
+  // Whichever tells it first: one step back.
+  const hasGone = isGone(error) || !!aanbieding?.isRefused;
   useEffect(() => {
     if (hasGone && isInView) goBack();
   }, [hasGone, isInView]);
 
+  // The portal decides whether it also asks about the viewing, above the other choices.
+  const isTooLateForPortal = useIsLate(PORTAL_PATIENCE);
+  const isPortalAwaited = usePortalIsAwaited() && !isTooLateForPortal;
   // An offer made has a deadline: it can also be answered without the reaction that led to it.
   const isComplete =
-    !!aanbieding && !!offer && (!!reacties.data || (reacties.isError && !reacties.isFetching));
+    !!aanbieding &&
+    !!offer &&
+    !isPortalAwaited &&
+    (!!reacties.data || (reacties.isError && !reacties.isFetching));
   const isHeld = useHold(!isComplete);
   return {
     aanbieding,

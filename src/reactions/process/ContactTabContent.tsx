@@ -9,6 +9,7 @@ import type { Reactie, ToewijzingContact } from '@/housing/records/reactie';
 import { ListButton } from '@/shell/content/menus/ListButton';
 import { List } from '@/shell/ui/List';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
+import { useOptionalText } from '@/translations/hasText';
 import './process.css';
 
 interface ContactgegevensProps {
@@ -61,10 +62,11 @@ const oneBack: GoBackAfterDeletion = { action: 'goBack' };
 /** Who lets the dwelling, and how to reach them. */
 export const ContactTabContent = memo(({ categorie, reactie, offer, ...contact }: ContactTabContentProps) => {
   const { t } = useTranslation();
+  const optionalText = useOptionalText();
   return (
     <div className="process-tab">
       <h2 className="vox-headline-sm">{t('procesTab.contact.titel')}</h2>
-      {t(`reactie-tab-contact-tekst-${categorie}`)}
+      {optionalText(`reactie-tab-contact-tekst-${categorie}`)}
       <Contactgegevens {...contact} />
       {offer && (
         <>

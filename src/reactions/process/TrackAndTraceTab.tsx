@@ -6,41 +6,52 @@ import type { Reactie, ReactieTimelineStep } from '@/housing/records/reactie';
 import { Answer } from '@/shell/ui/Answer';
 import { Drawer } from '@/shell/ui/Drawer';
 import { FormattedDateTime } from '@/shell/ui/FormattedDateTime';
-import { useHasTranslation } from '@/translations/hasText';
+import { useOptionalText } from '@/translations/hasText';
 import './process.css';
-import { getIcon, useReactieTimeline } from './timeline';
+import { getIcon, getStepKeys, useReactieTimeline } from './timeline';
 
-interface StepProps {
+interface TimelineProps {
   reactie: Reactie;
   offer: Offer;
-  timelineItem: ReactieTimelineStep;
+  timelineItems: ReactieTimelineStep[];
+}
+
+/** What is told of each step; one that is new to the app, and has no text yet, is left out. */
+const useSteps = ({ reactie, offer, timelineItems }: TimelineProps) => {
+  const optionalText = useOptionalText();
+  const { categorie } = reactie.toewijzing.woning.type;
+  return timelineItems.flatMap((timelineItem) => {
+    const values = { timelineItem, object: { corporation: offer.corporation } };
+    const write = (end?: string) =>
+      getStepKeys(timelineItem.code, categorie, end)
+        .map((key) => optionalText(key, values))
+        .find(Boolean);
+    const text = write();
+    return text ? [{ ...timelineItem, text, explanation: write('explanation') }] : [];
+  });
+};
+
+type Step = ReturnType<typeof useSteps>[number];
+
+interface StepProps {
+  step: Step;
   onShowInfo: (info: string) => void;
   top?: boolean;
   current?: boolean;
   bottom?: boolean;
 }
 
-const TimelineItem = ({ reactie, offer, timelineItem, onShowInfo, ...position }: StepProps) => {
-  const { t } = useTranslation();
-  const hasTranslation = useHasTranslation();
-  const { code, datum } = timelineItem;
-  const general = `T&T-${code}`;
-  const own = `${general}_${reactie.toewijzing.woning.type.categorie}`;
-  const explanation = [`${own}explanation`, `${general}explanation`].find((key) => hasTranslation(key));
+const TimelineItem = ({ step, onShowInfo, ...position }: StepProps) => {
+  const { code, datum, text, explanation } = step;
   const icon = getIcon(code);
   return (
     <VoxTimelineItem {...position}>
-      <VoxItem activatedState={!!explanation} onVoxClick={() => explanation && onShowInfo(t(explanation))}>
+      <VoxItem activatedState={!!explanation} onVoxClick={() => explanation && onShowInfo(explanation)}>
         {icon && <VoxIcon slot="content-start" name={icon} library="norvo" size={4} />}
         <span slot="label-text">
           <FormattedDateTime value={datum} />
         </span>
-        <span slot="primary-text">
-          {t(hasTranslation(own) ? own : general, {
-            timelineItem,
-            object: { corporation: offer.corporation },
-          })}
-        </span>
+        <span slot="primary-text">{text}</span>
         {explanation && <VoxIcon slot="content-end" name="info" className="vox-color-primary" />}
       </VoxItem>
     </VoxTimelineItem>
@@ -49,35 +60,32 @@ const TimelineItem = ({ reactie, offer, timelineItem, onShowInfo, ...position }:
 
 const LAST = 3;
 
-type TimelineProps = Pick<StepProps, 'reactie' | 'offer'> & { timelineItems: ReactieTimelineStep[] };
-
 /** The first step and the last three; those between unfold. */
-const Timeline = ({ timelineItems, ...context }: TimelineProps) => {
+const Timeline = (props: TimelineProps) => {
   const { t } = useTranslation();
   const [info, setInfo] = useState<string>();
-  const [first, ...others] = timelineItems;
+  const [first, ...others] = useSteps(props);
   if (!first) return null;
   const folded = others.slice(0, -LAST);
   const last = others.slice(-LAST);
-  const step = (item: ReactieTimelineStep, position: object = {}) => (
+  const draw = (step: Step, position: object = {}) => (
     <TimelineItem
-      key={`${item.code} ${item.datum.getTime()}`}
-      {...context}
+      key={`${step.code} ${step.datum.getTime()}`}
       {...position}
-      timelineItem={item}
+      step={step}
       onShowInfo={setInfo}
     />
   );
   const end = { current: true, bottom: true };
   return (
     <>
-      {step(first, { top: true, ...(others.length === 0 && end) })}
+      {draw(first, { top: true, ...(others.length === 0 && end) })}
       {folded.length > 0 && (
         <VoxTimelineCollapsible expandLabel={t('toonMeerGebeurtenissen', { aantal: folded.length })}>
-          {folded.map((item) => step(item))}
+          {folded.map((step) => draw(step))}
         </VoxTimelineCollapsible>
       )}
-      {last.map((item) => step(item, item === last.at(-1) ? end : {}))}
+      {last.map((step) => draw(step, step === last.at(-1) ? end : {}))}
       <Drawer open={info !== undefined} onClose={() => setInfo(undefined)}>
         {info}
       </Drawer>

@@ -21,8 +21,17 @@ const iconList: Partial<Record<string, string>> = {
   'Interessepeiling interesse': 'track_trace_nog_steeds_belangstelling',
 };
 
-/** A step that was done again after a correction looks like the first time. */
-export const getIcon = (code: string) => iconList[code] ?? iconList[code.replace('herstel_', '')] ?? null;
+/** A step that was done again after a correction looks and reads like the first time, unless it has its own ways. */
+const getNames = (code: string) => [code, code.replace('herstel_', '')];
+
+export const getIcon = (code: string) =>
+  getNames(code)
+    .map((name) => iconList[name])
+    .find(Boolean);
+
+/** The keys that may hold a text about a step, the most particular first. */
+export const getStepKeys = (code: string, categorie: string, end = '') =>
+  getNames(code).flatMap((name) => [`T&T-${name}_${categorie}${end}`, `T&T-${name}${end}`]);
 
 /** The steps of the letting process, oldest first. */
 export const useReactieTimeline = (reactieId: number | undefined) => {

@@ -74,7 +74,7 @@ beforeEach(async () => {
       </SlugRouteProvider>
     </TestApp>,
   );
-  await expect.poll(() => phone.push.register).toHaveBeenCalled();
+  await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
 });
 
 afterEach(() => {
@@ -82,8 +82,10 @@ afterEach(() => {
   simulateShell();
 });
 
-const receive = (data: object) =>
-  phone.send('pushNotificationReceived', { title: 'Nieuws', body: 'Van de melding', data });
+const receive = (data: object, id?: string) =>
+  phone.send('notificationReceived', {
+    notification: { id, title: 'Nieuws', body: 'Van de melding', data },
+  });
 
 it.each([
   [{ notificationGroup: 'aanbieding-zoekende', path: '/elsewhere' }, 'Bekijken', '/track-reactions'],
@@ -113,17 +115,13 @@ it('a message shows each time it comes, and one about an offer made has these fe
 });
 
 it('leaves in the tray of the phone what the user has not read here', async () => {
-  const [unheard, shown] = [
-    { title: 'Nieuwe aanbieding', body: 'Reageer voor vrijdag' },
-    { title: 'Nieuws', body: 'Van de melding' },
-  ];
-  phone.state.tray = [unheard, shown];
-  receive({});
+  phone.state.tray = [{ id: 'unheard' }, { id: 'shown' }];
+  receive({}, 'shown');
   const close = page.getByRole('button', { name: 'Sluiten' });
   await expect.element(close).toBeVisible();
   expect(phone.state.tray).toHaveLength(2);
   await close.click();
-  await expect.poll(() => phone.state.tray).toEqual([unheard]);
+  await expect.poll(() => phone.state.tray).toEqual([{ id: 'unheard' }]);
 });
 
 it('shows messages that come together one after the other', async () => {
@@ -140,7 +138,7 @@ it('shows messages that come together one after the other', async () => {
 
 it('a tap on a message whose texts the phone keeps to itself leads to its page', async () => {
   const data = { notificationGroup: 'aanbieding-zoekende' };
-  phone.send('pushNotificationActionPerformed', { actionId: 'tap', notification: { id: '1', data } });
+  phone.send('notificationActionPerformed', { actionId: 'tap', notification: { id: '1', data } });
   await expect.poll(() => historyRef.current.location.pathname).toBe('/track-reactions');
 });
 

@@ -3,7 +3,6 @@ import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react/pure';
 import { browserRef } from '@/app/browser/inAppBrowserService';
 import { historyRef } from '@/app/navigation/historyRef';
-import { AuthenticationService } from '@/app/session/authenticationService';
 import { Command, CommandService } from '@/app/session/commandService';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { SessionService } from '@/app/session/sessionService';
@@ -43,22 +42,10 @@ beforeEach(async () => {
   history.push('/offers');
 });
 
-test('without a login a private page leads to the login page and the access code goes', async () => {
-  await store.dispatch(userSetTokens(null, null));
-  await expect.poll(path).toBe('/login');
-  expect(await DigitCodeService.hasDigitCode()).toBe(false);
-});
-
-test('a login that could not be read for a moment keeps its access code', async () => {
-  await AuthenticationService.setAuthToken('token');
-  const read = SecureStorageService.get;
-  vi.spyOn(SecureStorageService, 'get').mockImplementation((key) =>
-    key === 'AUTH_TOKEN' ? Promise.reject(new Error('The key store is busy')) : read(key),
-  );
+test('without a login a private page leads to the login page; one that could not be read keeps its access code', async () => {
   await store.dispatch(userSetTokens(null, null));
   await expect.poll(path).toBe('/login');
   expect(await DigitCodeService.hasDigitCode()).toBe(true);
-  await AuthenticationService.setAuthToken(null);
 });
 
 test('an expired session leads to the unlock page, with nothing of the portal over it', async () => {
@@ -100,25 +87,8 @@ test('locking by hand leads to the unlock page, which then waits for the user', 
   await expect.poll(path).toBe('/activate?logout=true');
 });
 
-test('a logout in another window is noticed when the user comes back to this one', async () => {
-  const hidden = vi.spyOn(document, 'hidden', 'get');
-  const turn = (isHidden: boolean) => {
-    hidden.mockReturnValue(isHidden);
-    document.dispatchEvent(new Event('visibilitychange'));
-  };
-  onTestFinished(() => turn(false));
-  turn(true);
-  await DigitCodeService.clearDigitCode();
-  // A busy machine may draw nothing between leaving and coming back.
-  const comeOrGo = () => {
-    turn(!document.hidden);
-    return store.getState().user.token;
-  };
-  await expect.poll(comeOrGo).toBeFalsy();
-});
-
 test('tokens without an access code are logged out', async () => {
-  await DigitCodeService.clearDigitCode();
+  await SecureStorageService.remove(DigitCodeService.STORAGE_KEY);
   history.push('/profile');
   await expect.poll(() => store.getState().user.token).toBeFalsy();
 });

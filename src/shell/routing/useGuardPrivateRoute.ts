@@ -5,7 +5,6 @@ import { historyRef } from '@/app/navigation/historyRef';
 import { useCurrentLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
 import { isNative } from '@/app/platform/shell';
-import { AuthenticationService } from '@/app/session/authenticationService';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { SessionService } from '@/app/session/sessionService';
 import { userLogout } from '@/app/session/userSlice';
@@ -29,11 +28,8 @@ const closePortal = (dispatch: AppDispatch) => {
 
 /** Where the user of a private page has to go first: those without a login log in, others unlock the app. */
 const findWayIn = async (hasToken: boolean, dispatch: AppDispatch) => {
-  if (!hasToken) {
-    // The key store may fail for a moment: the login and its access code are back at the next start.
-    if (!(await AuthenticationService.hasStoredLogin())) SessionService.destroyActivation();
-    return LOGIN;
-  }
+  // The key store may fail for a moment: the login and its access code are back at the next start.
+  if (!hasToken) return LOGIN;
   const canActivate = await SessionService.canActivate();
   // Asked last: the user may be locking the app at this moment, and it must stay so.
   if (await SessionService.isValid()) {
@@ -78,7 +74,7 @@ export const useGuardPrivateRoute = ({ isPrivate = false, sessionLifetime = 600 
 
   useEffect(() => app.onActiveChange(setIsActive), []);
 
-  // Tokens without an access code are left of a login that was never finished, or of a logout in another window.
+  // Tokens without an access code are left of a login that was never finished.
   useEffect(() => {
     if (!isActive || !isPrivate || isLoading || !hasToken || location.pathname === LOGIN) return;
     DigitCodeService.hasDigitCode()

@@ -8,6 +8,7 @@ import { createTestStore, TestApp } from '../testing/TestApp';
 import '../frame/Content.css';
 import { ButtonBase } from './ButtonBase';
 import { Currency } from './Currency';
+import { DecisiveButton } from './DecisiveButton';
 import { Drawer } from './Drawer';
 import { FooterMenu } from './FooterMenu';
 import { getFocusedElement } from './focusedElement';
@@ -289,7 +290,7 @@ const preferMotion = async (value: string) => {
 const keepTime = () => {
   const names = ['held-taps', 'unread'];
   const slow = document.head.appendChild(document.createElement('style'));
-  slow.textContent = '.held-taps, .drawer *, vox-modal::after { animation-delay: 1000s !important }';
+  slow.textContent = '.held-taps, .unread, .drawer *, vox-modal::after { animation-delay: 1000s !important }';
   onTestFinished(() => slow.remove());
   return () => {
     for (const animation of document.getAnimations()) {
@@ -366,6 +367,11 @@ test('a place is held for as long as somebody taps on there, and lets a finger s
   expect(areTapsHeldAt(110, 100)).toBe(false);
 });
 
+const takesTaps = (button: Element) => {
+  const { x, y, width, height } = button.getBoundingClientRect();
+  return document.elementFromPoint(x + width / 2, y + height / 2)?.localName === 'vox-button';
+};
+
 test('a button that an answer brings into an open drawer takes no tap before it could be read', async () => {
   const passTime = keepTime();
   const content = (answer?: ReactNode) => (
@@ -379,13 +385,34 @@ test('a button that an answer brings into an open drawer takes no tap before it 
   await rerender(content(<VoxButton>Reactie intrekken</VoxButton>));
   const button = page.getByRole('button', { name: 'Reactie intrekken' });
   await expect.element(button).toBeVisible();
-  const isHit = () => {
-    const { x, y, width, height } = button.element().getBoundingClientRect();
-    return document.elementFromPoint(x + width / 2, y + height / 2)?.localName === 'vox-button';
-  };
-  expect(isHit()).toBe(false);
+  expect(takesTaps(button.element())).toBe(false);
   passTime();
-  expect(isHit()).toBe(true);
+  expect(takesTaps(button.element())).toBe(true);
+});
+
+test('a button that decides something has its room before it comes, and can then be read before it takes a tap', async () => {
+  const passTime = keepTime();
+  const content = (isAwaited: boolean) => (
+    <>
+      <DecisiveButton isAwaited={isAwaited} disabled={false} onVoxClick={() => {}}>
+        {'Reageer op deze woning '.repeat(20)}
+      </DecisiveButton>
+      <p>Wat eronder staat</p>
+    </>
+  );
+  const { rerender } = await render(content(true));
+  const button = page.getByRole('button');
+  const below = page.getByText('Wat eronder staat').element();
+  await expect.poll(() => below.getBoundingClientRect().top).toBeGreaterThan(80);
+  const { top } = below.getBoundingClientRect();
+  expect(button.query()).toBeNull();
+  passTime();
+  await rerender(content(false));
+  await expect.element(button).toBeVisible();
+  expect(below.getBoundingClientRect().top).toBe(top);
+  expect(takesTaps(button.element())).toBe(false);
+  passTime();
+  expect(takesTaps(button.element())).toBe(true);
 });
 
 test('an Enter held down or pressed twice presses only the first thing', async () => {

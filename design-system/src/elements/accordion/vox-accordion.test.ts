@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { cdp, userEvent } from 'vitest/browser';
 import { inside, listen, mount, nextFrame, settled } from '../../../test/mount';
 
 const block = (height: number) => `<div style="height: ${height}px"></div>`;
@@ -74,6 +74,27 @@ describe('vox-collapsible', () => {
     );
     await expect.poll(() => element.offsetHeight).toBe(43);
     expect(await element.isCollapsingNeeded()).toBe(false);
+  });
+
+  it('knows whether there is more as soon as it has loaded', async () => {
+    const markup = '<vox-collapsible style="line-height: 20px" min-lines="2">een</vox-collapsible>';
+    document.body.insertAdjacentHTML('beforeend', markup);
+    const element = document.querySelector('vox-collapsible')!;
+    await element.componentOnReady();
+    expect(await element.isCollapsingNeeded()).toBe(false);
+  });
+
+  it('is measured together with all others', async () => {
+    await cdp().send('Performance.enable');
+    const countLayouts = async () => {
+      const { metrics } = await cdp().send('Performance.getMetrics');
+      return metrics.find(({ name }) => name === 'LayoutCount')!.value;
+    };
+    const before = await countLayouts();
+    const one = '<vox-collapsible min-lines="1">een<br />twee</vox-collapsible>';
+    const page = await mount(`<div style="line-height: 20px">${one.repeat(300)}</div>`);
+    expect(page.offsetHeight).toBe(6000);
+    expect((await countLayouts()) - before).toBeLessThan(150);
   });
 
   it.each(['', 'display: none'])(

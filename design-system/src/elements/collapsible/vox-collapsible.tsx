@@ -8,7 +8,11 @@ const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve))
 export class VoxCollapsible {
   private panel?: HTMLElement;
   private content?: HTMLElement;
-  private resizeObserver?: ResizeObserver;
+  /**
+   * Its content grows by itself as well: pictures and fonts come late. Measured here, a hundred of these elements take
+   * one layout of the page; between each other's changes they would take one each.
+   */
+  private readonly resizeObserver = new ResizeObserver(() => void this.recalculateMinHeight());
   private lastMove = 0;
 
   @Element() host: HTMLVoxCollapsibleElement;
@@ -32,6 +36,7 @@ export class VoxCollapsible {
   /** Whether there is more content than the closed panel shows. */
   @Method()
   async isCollapsingNeeded(): Promise<boolean> {
+    if (this.calculatedMinHeight === undefined) await this.recalculateMinHeight();
     // The height of the content comes in whole pixels, that of its lines does not.
     return (this.content?.scrollHeight ?? 0) > Math.ceil(this.calculatedMinHeight ?? 0);
   }
@@ -73,26 +78,16 @@ export class VoxCollapsible {
   }
 
   connectedCallback() {
-    this.observeContent();
+    if (this.content) this.resizeObserver.observe(this.content);
   }
 
   disconnectedCallback() {
-    this.resizeObserver?.disconnect();
+    this.resizeObserver.disconnect();
   }
 
   componentDidLoad() {
-    this.observeContent();
-    void this.recalculateMinHeight();
+    this.connectedCallback();
     void this.settle();
-  }
-
-  /** It grows by itself as well: pictures and fonts come late. */
-  private observeContent() {
-    if (!this.content) return;
-    this.resizeObserver ??= new ResizeObserver(
-      () => void requestAnimationFrame(() => void this.recalculateMinHeight()),
-    );
-    this.resizeObserver.observe(this.content);
   }
 
   private get staysInView() {
@@ -105,23 +100,20 @@ export class VoxCollapsible {
 
   private async setPanelHeight(height: number, animated: boolean) {
     const { panel } = this;
-    if (!panel) return;
+    if (!panel || this.minLines > 0) return;
     this.lastMove += 1;
     const move = this.lastMove;
-    if (this.minLines > 0) {
-      Object.assign(panel.style, { overflow: 'visible', height: 'auto' });
-      return;
-    }
+    await nextFrame();
+    // Meanwhile it may have been sent elsewhere.
+    if (move !== this.lastMove) return;
     panel.style.overflow = 'hidden';
     panel.classList.toggle('no-transition', !animated);
-    await nextFrame();
     // Only a move needs a height to start from; without one, the content would flash up.
     if (animated && (!panel.style.height || panel.style.height === 'auto')) {
       panel.style.height = `${panel.scrollHeight}px`;
       await nextFrame();
+      if (move !== this.lastMove) return;
     }
-    // Meanwhile it may have been sent elsewhere.
-    if (move !== this.lastMove) return;
     panel.style.height = `${height}px`;
     await nextFrame();
     panel.classList.remove('no-transition');
@@ -143,7 +135,12 @@ export class VoxCollapsible {
     const isNew = !this.panel;
     this.panel = panel;
     // Its content may take a while to load. Closed meanwhile, it would push down all below it afterwards.
-    if (isNew && this.open) this.rest();
+    if (isNew) this.rest();
+  };
+
+  private keepContent = (content?: HTMLElement) => {
+    this.content = content;
+    if (!this.open) this.clampLines(this.minLines);
   };
 
   private rest() {
@@ -155,6 +152,8 @@ export class VoxCollapsible {
     } else {
       // One that stays in view is hidden all the same inside a closed one.
       panel.style.visibility = this.staysInView ? 'inherit' : 'hidden';
+      // The lines alone decide on its height.
+      if (this.minLines > 0) Object.assign(panel.style, { height: 'auto', overflow: 'visible' });
       this.clampLines(this.minLines);
     }
   }
@@ -192,12 +191,7 @@ export class VoxCollapsible {
           onTransitionStart={this.onTransitionStart}
           onTransitionEnd={this.onTransitionEnd}
         >
-          <div
-            class="vox-collapsible__content"
-            ref={(element) => {
-              this.content = element;
-            }}
-          >
+          <div class="vox-collapsible__content" ref={this.keepContent}>
             <slot />
           </div>
         </div>

@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { keepOnLogout } from '../keptOnLogout';
 
 export const footerMenuSlice = createSlice({
   name: 'footerMenu',
@@ -12,5 +13,6 @@ export const footerMenuSlice = createSlice({
     },
   },
 });
+keepOnLogout(footerMenuSlice);
 
 export const { footerMenuOpen, footerMenuClose } = footerMenuSlice.actions;

@@ -3,6 +3,7 @@ import type { i18n } from 'i18next';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
 import { ChosenLanguage } from '@/app/text/chosenLanguage';
+import { keepOnLogout } from '../keptOnLogout';
 
 export interface LanguageState {
   language: string;
@@ -60,6 +61,7 @@ export const languageSlice = createSlice({
     selectGoogleTranslateLanguage: (state) => state.googleTranslateLanguage,
   },
 });
+keepOnLogout(languageSlice);
 
 export const { setGoogleTranslateLanguage } = languageSlice.actions;
 export const { selectGoogleTranslateLanguage } = languageSlice.selectors;

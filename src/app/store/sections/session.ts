@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { keepOnLogout } from '../keptOnLogout';
 
 export interface SessionState {
   authenticated: boolean;
@@ -29,5 +30,6 @@ export const sessionSlice = createSlice({
     },
   },
 });
+keepOnLogout(sessionSlice);
 
 export const { setAuthenticated, setValidSession, setChecked } = sessionSlice.actions;

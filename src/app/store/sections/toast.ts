@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import type { Translatable } from '@/app/request/translatable';
+import { keepOnLogout } from '../keptOnLogout';
 
 export enum ToastType {
   ERROR = 'error',
@@ -45,5 +46,6 @@ export const toastSlice = createSlice({
     toastHideMessage: () => ({ ...initialState, duration: 0 }),
   },
 });
+keepOnLogout(toastSlice);
 
 export const { toastSetMessage, toastHideMessage } = toastSlice.actions;

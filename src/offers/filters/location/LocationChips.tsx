@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { VoxChip, VoxIcon } from 'vox-design-system/react';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
-import { AnimatedList } from '@/shell/ui/AnimatedList';
-import { getLocationKey, type LocationFilterModel } from '../locationFilterModel';
+import type { LocationFilterModel } from '../locationFilterModel';
+import { PlaceList } from './PlaceList';
 
 /** "Wijk, Delft": what a place is, and where it lies. */
 export const useDescribeLocation = (tree: LocationFilterModel) => {
@@ -25,7 +25,7 @@ export const LocationChips = ({
 }: LocationChipsProps) => {
   const describe = useDescribeLocation(locationFilter);
   return (
-    <AnimatedList className="location-chips" items={selectedLocaties} getKey={getLocationKey}>
+    <PlaceList className="location-chips" places={selectedLocaties}>
       {(locatie) => {
         const drop = () => setOptionActivity(locatie, false);
         return (
@@ -36,6 +36,6 @@ export const LocationChips = ({
           </VoxChip>
         );
       }}
-    </AnimatedList>
+    </PlaceList>
   );
 };

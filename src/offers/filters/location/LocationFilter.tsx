@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useCallback, useDeferredValue, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   VoxButton,
@@ -11,14 +11,14 @@ import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { ToastType, toastHideMessage, toastSetMessage } from '@/app/store/sections/toast';
 import { lowerCase } from '@/app/text/lowerCase';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
-import { AnimatedList } from '@/shell/ui/AnimatedList';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
 import { overwriteFilterStateList, selectFilters } from '../filtersSlice';
-import { getLocationKey, LocationFilterModel } from '../locationFilterModel';
+import { LocationFilterModel } from '../locationFilterModel';
 import { useFilterConfiguration } from '../useFilterConfigurations';
 import { chooseLocation } from './chooseLocation';
 import { LocationChips } from './LocationChips';
 import { LocationItem } from './LocationItem';
+import { PlaceList } from './PlaceList';
 import './location.css';
 
 const none: LocatieOption[] = [];
@@ -37,29 +37,33 @@ const UndoButton = ({ onReset }: { onReset: () => void }) => {
 const useSetOptionActivity = (tree: LocationFilterModel) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const selected = useAppSelector((state) => selectFilters(state).lists.locaties ?? none);
-  const save = (options: LocatieOption[]) =>
-    dispatch(overwriteFilterStateList({ filterName: 'locaties', options }));
-
-  return (place: LocatieOption, isChosen: boolean) => {
-    const { selection, hasChanged, wasPartlyChosen } = chooseLocation(selected, place, isChosen, tree);
-    if (!hasChanged) return;
-    save(selection);
-    if (!wasPartlyChosen) return;
-    const undo = () => {
-      save(selected);
-      dispatch(toastHideMessage());
-    };
-    const text = isChosen ? 'filterPage.partialLocationsFilled' : 'filterPage.partialLocationsRemoved';
-    dispatch(
-      toastSetMessage({
-        message: t(text, { type: lowerCase(t(place.type)), name: place.naam }),
-        type: ToastType.INFO,
-        includeClose: true,
-        extraAction: <UndoButton onReset={undo} />,
-      }),
-    );
-  };
+  return useCallback(
+    (place: LocatieOption, isChosen: boolean) => {
+      const save = (options: LocatieOption[]) =>
+        dispatch(overwriteFilterStateList({ filterName: 'locaties', options }));
+      dispatch((_, getState) => {
+        const selected = selectFilters(getState()).lists.locaties ?? none;
+        const { selection, hasChanged, wasPartlyChosen } = chooseLocation(selected, place, isChosen, tree);
+        if (!hasChanged) return;
+        save(selection);
+        if (!wasPartlyChosen) return;
+        const undo = () => {
+          save(selected);
+          dispatch(toastHideMessage());
+        };
+        const text = isChosen ? 'filterPage.partialLocationsFilled' : 'filterPage.partialLocationsRemoved';
+        dispatch(
+          toastSetMessage({
+            message: t(text, { type: lowerCase(t(place.type)), name: place.naam }),
+            type: ToastType.INFO,
+            includeClose: true,
+            extraAction: <UndoButton onReset={undo} />,
+          }),
+        );
+      });
+    },
+    [dispatch, t, tree],
+  );
 };
 
 interface LocationFilterProps {
@@ -78,7 +82,8 @@ export const LocationFilter = ({
   const { t } = useTranslation();
   const options = useFilterConfiguration('locaties')?.options ?? none;
   const tree = useMemo(() => new LocationFilterModel(options), [options]);
-  const selected = useAppSelector((state) => selectFilters(state).lists.locaties ?? none);
+  // The box that was pressed answers by itself; what follows from it is drawn when there is time.
+  const selected = useDeferredValue(useAppSelector((state) => selectFilters(state).lists.locaties ?? none));
   const setOptionActivity = useSetOptionActivity(tree);
   const [search, setSearch] = useState('');
 
@@ -120,14 +125,23 @@ export const LocationFilter = ({
         </div>
       )}
       <VoxDivider className="vox-margin-0" />
-      <AnimatedList items={shown} getKey={getLocationKey}>
-        {(locatie) => (
-          <>
-            <LocationItem locatie={locatie} setOptionActivity={setOptionActivity} locationFilter={tree} />
-            <VoxDivider className="vox-margin-0" />
-          </>
-        )}
-      </AnimatedList>
+      <PlaceList places={shown} search={search}>
+        {(locatie) => {
+          const isActive = tree.isActive(locatie, selected);
+          return (
+            <>
+              <LocationItem
+                locatie={locatie}
+                isActive={isActive}
+                isPartly={!isActive && tree.hasActiveSubitems(locatie, selected)}
+                setOptionActivity={setOptionActivity}
+                locationFilter={tree}
+              />
+              <VoxDivider className="vox-margin-0" />
+            </>
+          );
+        }}
+      </PlaceList>
     </div>
   );
 };

@@ -1,14 +1,11 @@
+import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxCheckbox, VoxIcon } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
-import { useAppSelector } from '@/app/store/hooks';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
 import { ButtonDivider } from '../../list/ButtonDivider';
-import { selectFilters } from '../filtersSlice';
 import type { LocationFilterModel } from '../locationFilterModel';
 import { useDescribeLocation } from './LocationChips';
-
-const none: LocatieOption[] = [];
 
 /** Whether there is anything to choose from within the place. */
 export const isRefinable = ({ children }: LocatieOption): boolean =>
@@ -16,52 +13,55 @@ export const isRefinable = ({ children }: LocatieOption): boolean =>
 
 interface LocationItemProps {
   locatie: LocatieOption;
+  isActive: boolean;
+  /** Whether only places within it are chosen. */
+  isPartly: boolean;
   setOptionActivity: (locatie: LocatieOption, isChosen: boolean) => void;
   locationFilter: LocationFilterModel;
 }
 
-export const LocationItem = ({ locatie, setOptionActivity, locationFilter }: LocationItemProps) => {
-  const { t } = useTranslation();
-  const describe = useDescribeLocation(locationFilter);
-  const selected = useAppSelector((state) => selectFilters(state).lists.locaties) ?? none;
-  const isActive = locationFilter.isActive(locatie, selected);
-  const isPartly = !isActive && locationFilter.hasActiveSubitems(locatie, selected);
-  const isChosen = isActive || isPartly;
-  const canRefine = isRefinable(locatie);
-  return (
-    <div className="location-item">
-      <VoxCheckbox
-        className="location-item__choice"
-        checked={isActive}
-        indeterminate={isPartly}
-        onVoxChange={() => setOptionActivity(locatie, !isActive)}
-      >
-        <span className={isChosen ? 'vox-bold vox-color-success' : undefined}>{locatie.naam}</span>
-        <span className="location-item__place vox-body-sm">{describe(locatie)}</span>
-      </VoxCheckbox>
-      {isChosen && (
+/** Drawn again only when it changes itself. */
+export const LocationItem = memo(
+  ({ locatie, isActive, isPartly, setOptionActivity, locationFilter }: LocationItemProps) => {
+    const { t } = useTranslation();
+    const describe = useDescribeLocation(locationFilter);
+    const isChosen = isActive || isPartly;
+    const canRefine = isRefinable(locatie);
+    return (
+      <div className="location-item">
+        <VoxCheckbox
+          className="location-item__choice"
+          checked={isActive}
+          indeterminate={isPartly}
+          onVoxChange={({ target }) => setOptionActivity(locatie, (target as HTMLVoxCheckboxElement).checked)}
+        >
+          <span className={isChosen ? 'vox-bold vox-color-success' : undefined}>{locatie.naam}</span>
+          <span className="location-item__place vox-body-sm">{describe(locatie)}</span>
+        </VoxCheckbox>
+        {isChosen && (
+          <VoxButton
+            variant="text"
+            size="sm"
+            aspectSquare
+            pill
+            inputAria={{ label: `${t('offerList.filter.delete')} ${locatie.naam}` }}
+            onVoxClick={() => setOptionActivity(locatie, false)}
+          >
+            <VoxIcon name="cancel" className="vox-color-grey-600" />
+          </VoxButton>
+        )}
+        {(isChosen || canRefine) && <ButtonDivider color="100" />}
         <VoxButton
           variant="text"
           size="sm"
-          aspectSquare
-          pill
-          inputAria={{ label: `${t('offerList.filter.delete')} ${locatie.naam}` }}
-          onVoxClick={() => setOptionActivity(locatie, false)}
+          className={canRefine ? undefined : 'location-item__hidden'}
+          inputAria={{ label: `${t('filterPage.refine')} ${locatie.naam}` }}
+          onVoxClick={() => historyRef.current.push(`/offers/filters/locaties/${locatie.type}/${locatie.id}`)}
         >
-          <VoxIcon name="cancel" className="vox-color-grey-600" />
+          {t('filterPage.refine')}
+          <VoxIcon name="navigate_next" />
         </VoxButton>
-      )}
-      {(isChosen || canRefine) && <ButtonDivider color="100" />}
-      <VoxButton
-        variant="text"
-        size="sm"
-        className={canRefine ? undefined : 'location-item__hidden'}
-        inputAria={{ label: `${t('filterPage.refine')} ${locatie.naam}` }}
-        onVoxClick={() => historyRef.current.push(`/offers/filters/locaties/${locatie.type}/${locatie.id}`)}
-      >
-        {t('filterPage.refine')}
-        <VoxIcon name="navigate_next" />
-      </VoxButton>
-    </div>
-  );
-};
+      </div>
+    );
+  },
+);

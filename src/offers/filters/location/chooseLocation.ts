@@ -19,14 +19,14 @@ export const chooseLocation = (
   tree: LocationFilterModel,
 ): Choice => {
   const isSame = (other: LocatieOption) => (one: LocatieOption) => tree.doLocatiesMatch(one, other);
-  const within = tree.getLocatiesOfParent(place, true);
-  const covered = within.filter((part) => tree.isActive(part, selected));
-  const around = tree.getAllParentsOfLocatie(place).reverse();
+  const isWithin = (area: LocatieOption) => (one: LocatieOption) =>
+    tree.getAllParentsOfLocatie(one).some(isSame(area));
+  const around = [...tree.getAllParentsOfLocatie(place)].reverse();
 
   let selection = [...selected];
   let hasChanged = false;
-  const remove = (places: LocatieOption[]) => {
-    const rest = selection.filter((one) => !places.some(isSame(one)));
+  const remove = (isGone: (one: LocatieOption) => boolean) => {
+    const rest = selection.filter((one) => !isGone(one));
     if (rest.length < selection.length) hasChanged = true;
     selection = rest;
   };
@@ -40,22 +40,25 @@ export const chooseLocation = (
       if (selection.some(isSame(area)) || !area.children.every((part) => tree.isActive(part, selection)))
         continue;
       selection.push(area);
-      remove(tree.getLocatiesOfParent(area, true));
+      remove(isWithin(area));
     }
   } else {
     // A saved profile can hold a place beside the one that it lies in.
-    remove([place]);
+    remove(isSame(place));
     for (const area of around) {
       if (!tree.isActive(area, selection)) continue;
-      remove([area]);
-      const others = area.children.filter((part) => ![place, ...selection].some(isSame(part)));
-      selection.push(...others);
+      remove(isSame(area));
+      const present = [place, ...selection];
+      selection.push(...area.children.filter((part) => !present.some(isSame(part))));
     }
   }
-  remove(within);
+  remove(isWithin(place));
   return {
     selection,
     hasChanged,
-    wasPartlyChosen: covered.length > 0 && covered.length < within.length,
+    wasPartlyChosen:
+      !tree.isActive(place, selected) &&
+      tree.hasActiveSubitems(place, selected) &&
+      !tree.getLocatiesOfParent(place, true).every((part) => tree.isActive(part, selected)),
   };
 };

@@ -40,11 +40,11 @@ export const DeleteZoekprofielButton = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
-  const id = useSavedZoekprofiel().data?.id;
+  const { id, zoekendeId = 0 } = useSavedZoekprofiel().data ?? {};
   const outcomeMessage = useOutcomeMessage();
   const read = useReadZoekprofiel();
   const [deleteZoekprofiel] = useDeleteZoekprofielMutation();
-  const { change, isBusy } = useChange<{ id: number }, void>({
+  const { change, isBusy } = useChange<{ id: number; zoekendeId: number }, void>({
     send: deleteZoekprofiel,
     lookUp: async (deleted) => ({ hasArrived: (await read()).id !== deleted.id }),
     tell: (outcome) => {
@@ -55,7 +55,7 @@ export const DeleteZoekprofielButton = () => {
   });
   const confirm = () => {
     setOpen(false);
-    if (isOpen && id !== undefined) change({ id });
+    if (isOpen && id !== undefined) change({ id, zoekendeId });
   };
   return (
     <>

@@ -15,7 +15,7 @@ const SHOWN_DRAWER = 'shownDrawer';
 
 const StrippedFilterSearchButton = ({ onVoxClick }: { onVoxClick: () => void }) => {
   const { t } = useTranslation();
-  const count = useAdvertenties().data?._metadata.total_search_count;
+  const count = useAdvertenties({ limit: 0 }).data?._metadata.total_search_count;
   return (
     <>
       <VoxButton preset="primary" className="vox-width-full" onVoxClick={onVoxClick}>

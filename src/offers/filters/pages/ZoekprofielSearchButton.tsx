@@ -19,7 +19,8 @@ export const ZoekprofielSearchButton = () => {
   const { data: options } = useZoekprofielOptions();
   const queryFilters = useSavedZoekprofielFilterState();
   const isSaved = saved?.id !== undefined;
-  const count = useAdvertenties({ queryFilters, skip: !isSaved }).data?._metadata.total_search_count;
+  const count = useAdvertenties({ queryFilters, limit: 0, skip: !isSaved }).data?._metadata
+    .total_search_count;
 
   const search = () => {
     if (!saved || !options) return;

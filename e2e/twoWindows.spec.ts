@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { DEMO_CODE, EMPLOYEE } from '../services/data/people';
+import { expect, test } from './app';
+import { front, openTab } from './pages';
+import { chooseCode, fillCredentials, next, signIn, typeCode } from './signIn';
+
+const openWindow = async (page: Page, path: string) => {
+  const other = await page.context().newPage();
+  await other.emulateMedia({ reducedMotion: 'reduce' });
+  await other.goto(path);
+  return other;
+};
+
+const nameIn = (page: Page, name: string) => front(page).getByRole('heading', { name });
+
+test('a second window goes on through a lock, ends with the login, and begins with the next one', async ({
+  page,
+}) => {
+  // Two logins.
+  test.slow();
+  await signIn(page);
+  const other = await openWindow(page, '/offers');
+  await openTab(other, 'Profiel');
+  await expect(nameIn(other, 'Noor van Dalen')).toBeVisible();
+  await other.evaluate(() => document.body.classList.add('untouched'));
+
+  await openTab(page, 'Meer');
+  await page.getByRole('button', { name: 'App vergrendelen' }).click();
+  await expect(page).toHaveURL(/activate/);
+  await typeCode(page);
+  await expect(page).toHaveURL(/track-reactions/);
+  await expect(other.locator('.untouched')).toBeVisible();
+  await expect(nameIn(other, 'Noor van Dalen')).toBeVisible();
+
+  await openTab(page, 'Meer');
+  await page.getByRole('button', { name: 'Uitloggen' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
+  await expect(page).toHaveURL('/login');
+  await expect(other).toHaveURL('/onboarding');
+  await other.goBack();
+  await expect(other).toHaveURL('/onboarding');
+
+  await fillCredentials(page, 'samen');
+  await expect(page.getByText('Gelukt!')).toBeVisible();
+  await next(page);
+  await chooseCode(page);
+  await expect(page.getByRole('heading', { name: 'Berichten' })).toBeVisible();
+  await expect(other).toHaveURL(/\/offers/);
+  await other.getByRole('button', { name: 'Niet nu' }).click();
+  await openTab(other, 'Profiel');
+  await expect(nameIn(other, 'Lotte Hendriks')).toBeVisible();
+});
+
+test('who looks along with one home seeker reacts for nobody else', async ({ page }) => {
+  const lookAlong = (zoekendeId: number) =>
+    `/meekijken?zoekendeId=${zoekendeId}&username=${EMPLOYEE.username}&otp=${DEMO_CODE}`;
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.goto(lookAlong(7));
+  await expect(page).toHaveURL(/track-reactions/);
+  const other = await openWindow(page, lookAlong(12));
+  await expect(other.getByText('47 advertenties')).toBeVisible();
+  // It does not go over to the next one by itself.
+  await expect(page).toHaveURL('/login');
+});

@@ -1,0 +1,119 @@
+import { afterEach, expect, it, vi } from 'vitest';
+
+let texts: Record<string, string>;
+
+/** The browser's local storage. Without `isKept` it takes everything and stores nothing. */
+const startBrowser = (isKept = true) => {
+  texts = {};
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => texts[key] ?? null,
+    setItem: (key: string, text: string) => {
+      if (isKept) texts[key] = text;
+    },
+  });
+};
+
+/** A window of it, which runs the app's code by itself. */
+const openWindow = async (pathname = '/offers') => {
+  vi.resetModules();
+  const { SharedLogin } = await import('./sharedLogin');
+  const page = new EventTarget();
+  const surroundings = Object.assign(new EventTarget(), { location: { pathname } });
+  vi.stubGlobal('document', page);
+  vi.stubGlobal('window', surroundings);
+  const startAnew = vi.fn();
+  SharedLogin.watch(startAnew);
+  return {
+    startAnew,
+    beginLogin: SharedLogin.leave,
+    logIn: () => {
+      SharedLogin.leave();
+      SharedLogin.store();
+    },
+    /** As all that stores tokens does, fresh ones included. */
+    store: SharedLogin.store,
+    logOut: () => {
+      SharedLogin.leave();
+      texts = {};
+      SharedLogin.join();
+    },
+    hear: () => surroundings.dispatchEvent(new Event('storage')),
+    comeToFront: () => page.dispatchEvent(new Event('visibilitychange')),
+  };
+};
+
+type Window = Awaited<ReturnType<typeof openWindow>>;
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+it.each<[string, number, (here: Window, other: Window) => void]>([
+  ['a logout in another window', 1, (_, other) => other.logOut()],
+  [
+    'a logout and another login there',
+    1,
+    (_, other) => {
+      other.logOut();
+      vi.advanceTimersByTime(5000);
+      other.logIn();
+    },
+  ],
+  ['fresh tokens there', 0, (_, other) => other.store()],
+  ['its own logout', 0, (here) => here.logOut()],
+  [
+    'its own next login',
+    0,
+    (here) => {
+      here.logOut();
+      vi.advanceTimersByTime(5000);
+      here.logIn();
+    },
+  ],
+  [
+    'a login there while one begins here',
+    0,
+    (here, other) => {
+      here.beginLogin();
+      other.logOut();
+      other.logIn();
+    },
+  ],
+])('after %s a window starts anew so many times: %i', async (_, times, happen) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  startBrowser();
+  const first = await openWindow();
+  first.logIn();
+  const here = await openWindow();
+  happen(here, first);
+  here.hear();
+  here.comeToFront();
+  expect(here.startAnew).toHaveBeenCalledTimes(times);
+
+  const again = await openWindow();
+  again.hear();
+  again.comeToFront();
+  expect(again.startAnew).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['/onboarding', 1],
+  ['/login', 0],
+])('%s without a login starts anew for one elsewhere so many times: %i', async (path, times) => {
+  startBrowser();
+  const other = await openWindow();
+  const here = await openWindow(path);
+  other.logIn();
+  here.hear();
+  expect(here.startAnew).toHaveBeenCalledTimes(times);
+});
+
+it('a window never starts anew where the browser stores nothing', async () => {
+  startBrowser(false);
+  const here = await openWindow();
+  here.logIn();
+  here.hear();
+  here.comeToFront();
+  expect(here.startAnew).not.toHaveBeenCalled();
+});
