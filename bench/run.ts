@@ -108,6 +108,9 @@ const measure = async (browser: Browser, url: string, ready: string) => {
 const KEY = '.keypad__key';
 const ADVERT = '.ion-page:not(.ion-page-hidden) vox-dwelling-card';
 
+/** Each advert drawn so far; those far from the screen have no card at the moment. */
+const ROW = '.ion-page:not(.ion-page-hidden) .offer-list > li';
+
 /** What a user meets every day: the keypad of a locked app, and the offers behind it. */
 const measureUnlocking = async (browser: Browser, baseURL: string) => {
   const context = await openContext(browser, baseURL);
@@ -156,7 +159,7 @@ const measureScrolling = async (browser: Browser, baseURL: string) => {
         pictures += 1;
       }
       return (pictures * 1000) / (now - start);
-    }, ADVERT);
+    }, ROW);
   });
   await context.close();
   return { scrollRate, longestTask };
@@ -174,7 +177,7 @@ const drawAdverts = (page: Page, count: number) =>
       }
       return performance.now() - start;
     },
-    [ADVERT, count] as const,
+    [ROW, count] as const,
   );
 
 /** Opens a collective advert whose dwellings come when all else is there. */

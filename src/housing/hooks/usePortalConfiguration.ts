@@ -18,12 +18,12 @@ const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
 const isFilled = <Answer extends object>(answer: Answer | null | undefined): answer is Answer =>
   !!answer && Object.keys(answer).length > 0;
 
-const usePortalDocuments = (filterType: FilterType = 'object', skip = false) => {
+const usePortalDocuments = (filterType: FilterType = 'object') => {
   const language = useAppSelector((state) => state.language.language);
   const portalLocale = languageMapping[language] ?? '';
   return [
-    useGetPortalConfigurationQuery({ portalLocale }, { ...keepFresh, skip }),
-    useGetFilterAndSortConfigurationQuery({ portalLocale, filterType }, { ...keepFresh, skip }),
+    useGetPortalConfigurationQuery({ portalLocale }, keepFresh),
+    useGetFilterAndSortConfigurationQuery({ portalLocale, filterType }, keepFresh),
   ] as const;
 };
 
@@ -34,19 +34,22 @@ export const usePortalIsAwaited = (filterType?: FilterType) =>
 /** What a list has read for all its adverts: if each asked for itself, a long list would get slow. */
 export const PortalConfigurationContext = createContext<PortalConfiguration | undefined>(undefined);
 
-/** What the customer has switched on and off; a built-in record until the portal has told. */
-export const usePortalConfiguration = (filterType?: FilterType) => {
-  const listed = useContext(PortalConfigurationContext);
-  const known = filterType ? undefined : listed;
-  const [{ currentData: portal }, { currentData: filterAndSort }] = usePortalDocuments(filterType, !!known);
-  const asked = useMemo(
+const useAskedConfiguration = (filterType?: FilterType) => {
+  const [{ currentData: portal }, { currentData: filterAndSort }] = usePortalDocuments(filterType);
+  return useMemo(
     () =>
       isFilled(portal) && isFilled(filterAndSort)
         ? toPortalConfiguration(portal, filterAndSort)
         : builtInPortalConfiguration,
     [portal, filterAndSort],
   );
-  return known ?? asked;
+};
+
+/** What the customer has switched on and off; a built-in record until the portal has told. */
+export const usePortalConfiguration = (filterType?: FilterType) => {
+  const listed = useContext(PortalConfigurationContext);
+  // biome-ignore lint/correctness/useHookAtTopLevel: a component stays in the list, or outside, for all its time
+  return listed && !filterType ? listed : useAskedConfiguration(filterType);
 };
 
 /** Whether the progress of an allocation may be shown. */

@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { type ReactiesQuery, useGetReactiesQuery } from '../client/reactieEndpoints';
 import { ReactionType } from '../records/reactie';
 import { after } from './after';
@@ -41,8 +42,11 @@ export const activeReacties = { types: [ReactionType.ACTIVE], limit: ALL, page: 
 /** Finds the home seeker's open reaction to an advert, if there is one: asked once for many of them. */
 export const useFindReactie = () => {
   const { data, ...query } = useReacties(activeReacties.types);
-  const findReactie = (offerId: number | undefined) =>
-    offerId ? data?.data.find(({ toewijzing }) => toewijzing.woning.id === offerId) : undefined;
+  const findReactie = useCallback(
+    (offerId: number | undefined) =>
+      offerId ? data?.data.find(({ toewijzing }) => toewijzing.woning.id === offerId) : undefined,
+    [data],
+  );
   return { ...query, findReactie };
 };
 

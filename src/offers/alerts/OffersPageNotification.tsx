@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxAlert, VoxClickable, VoxLink } from 'vox-design-system/react';
 import { Drawer } from '@/shell/ui/Drawer';
+import './alerts.css';
 
 export interface OffersNotification {
   type: 'error' | 'warning' | 'info' | 'success';
@@ -15,7 +16,7 @@ export const OffersPageNotification = ({ type, message, drawerContent }: OffersN
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <VoxClickable className="vox-margin-bottom-2" onVoxClick={() => setOpen(true)}>
+      <VoxClickable className="offers-alert vox-margin-bottom-2" onVoxClick={() => setOpen(true)}>
         <VoxAlert type={type}>
           <span className="vox-flex vox-flex-grow-1 vox-items-center vox-gap-2">
             <span className="vox-flex-grow-1">{message}</span>

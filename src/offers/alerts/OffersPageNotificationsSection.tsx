@@ -17,6 +17,7 @@ import { OFFERS_TAB_QUERY_PARAM, OfferTabs } from '../pages/offersTabs';
 import { BlokkadeInfo, useBlokkadeText } from './blokkade';
 import { type OffersNotification, OffersPageNotification } from './OffersPageNotification';
 import { useHaastrijNotifications } from './useHaastrijNotifications';
+import { useSteadyList } from './useSteadyList';
 
 const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
 const active = [ReactionType.ACTIVE];
@@ -99,9 +100,10 @@ const useNotifications = (): OffersNotification[] => {
 /** Above the offers: why reacting may be impossible or limited. */
 export const OffersPageNotificationsSection = () => {
   const notifications = useNotifications();
+  const section = useSteadyList(notifications.length);
   if (notifications.length === 0) return null;
   return (
-    <Paper.Section>
+    <Paper.Section ref={section} className="offers-alerts">
       {notifications.map((notification) => (
         <OffersPageNotification key={notification.message} {...notification} />
       ))}

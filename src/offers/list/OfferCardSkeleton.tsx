@@ -21,7 +21,7 @@ export const OfferCardSkeleton = () => (
 );
 
 export const OfferCardSkeletons = memo(() => (
-  <div className="offer-skeletons">
+  <div className="offer-skeletons below-list">
     {cards.map((card) => (
       <OfferCardSkeleton key={card} />
     ))}

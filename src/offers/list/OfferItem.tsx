@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type Ref } from 'react';
 import { VoxDivider } from 'vox-design-system/react';
 import { useClock } from '@/app/hooks/useClock';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -21,10 +21,11 @@ interface OfferItemProps {
   /** The home seeker's own, to this advert. */
   reactie?: Reactie;
   hasVerticalCards?: boolean;
+  ref?: Ref<HTMLLIElement>;
 }
 
 /** An advert in a list; it opens until it closes. */
-export const OfferItem = memo(({ offer, reactie, hasVerticalCards = false }: OfferItemProps) => {
+export const OfferItem = memo(({ offer, reactie, hasVerticalCards = false, ref }: OfferItemProps) => {
   const isClosed = useClock((now) => !!offer.closingDate && offer.closingDate.getTime() < now);
   const card = { disabled: isClosed, horizontal: !hasVerticalCards };
 
@@ -52,10 +53,12 @@ export const OfferItem = memo(({ offer, reactie, hasVerticalCards = false }: Off
   };
 
   return (
-    <li>
-      <VoxDivider className="vox-margin-0" />
-      {renderCard()}
-      <AdvertentieActielabels advertentie={offer} reactie={reactie} />
+    <li ref={ref}>
+      <div>
+        <VoxDivider className="vox-margin-0" />
+        {renderCard()}
+        <AdvertentieActielabels advertentie={offer} reactie={reactie} />
+      </div>
     </li>
   );
 });

@@ -1,4 +1,4 @@
-import { startTransition, useDeferredValue, useEffect, useState } from 'react';
+import { startTransition, useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
 import { PortalConfigurationContext, usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
@@ -6,6 +6,7 @@ import { useFindReactie } from '@/housing/hooks/useReacties';
 import { type AanbodResponse, isVerzamelAdvertentie, keyOfAdvert } from '@/housing/records/advertentie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
+import { useNearbyRows } from '@/shell/scroll/useNearbyRows';
 import { PartBoundary } from '@/shell/ui/PartBoundary';
 import type { ListSearch } from '../offerQueries';
 import { NoResultsContainer } from './NoResultsContainer';
@@ -78,12 +79,29 @@ export const OfferList = ({
 }: OfferListProps) => {
   const { findReactie } = useFindReactie();
   const configuration = usePortalConfiguration();
+  const rowRef = useNearbyRows();
   const [length, setLength] = useState(() => Math.max(FIRST_CARDS, drawnCount.current));
   useEffect(() => {
     drawnCount.current = length;
   }, [drawnCount, length]);
   // After sorting anew, many cards change at once.
-  const drawn = useDeferredValue(data).slice(0, length);
+  const known = useDeferredValue(data);
+  // A further card leaves those before it as they are, however many there are.
+  const cards = useMemo(
+    () =>
+      known.map((offer) => (
+        <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
+          <OfferItem
+            ref={rowRef}
+            offer={offer}
+            reactie={isVerzamelAdvertentie(offer) ? undefined : findReactie(offer.id)}
+            hasVerticalCards={hasVerticalCards}
+          />
+        </PartBoundary>
+      )),
+    [known, rowRef, findReactie, hasVerticalCards],
+  );
+  const drawn = cards.slice(0, length);
   if (data.length === 0) {
     return (
       <EmptyList listType={listType} total={_metadata.total_count} hideFilterButton={hideFilterButton} />
@@ -99,20 +117,10 @@ export const OfferList = ({
   return (
     <>
       <PortalConfigurationContext value={configuration}>
-        <ul className="offer-list">
-          {drawn.map((offer) => (
-            <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
-              <OfferItem
-                offer={offer}
-                reactie={isVerzamelAdvertentie(offer) ? undefined : findReactie(offer.id)}
-                hasVerticalCards={hasVerticalCards}
-              />
-            </PartBoundary>
-          ))}
-        </ul>
+        <ul className="offer-list">{drawn}</ul>
       </PortalConfigurationContext>
       {hasMore && !hasFailed && <OfferCardSkeletons />}
-      {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
+      {hasFailed && <ErrorComponent className="below-list" retryFunction={fetchNextPage} />}
       {/* A new one with each card: it tells once that it is in view. */}
       {hasMore && !hasFailed && !isFetching && <ScrollTrigger key={drawn.length} onReached={showMore} />}
     </>

@@ -38,7 +38,7 @@ export const PagedOfferList = ({
             hasVerticalCards={isPhotoView}
             hideFilterButton={hideFilterButton}
           />
-          {children}
+          <div className="below-list">{children}</div>
         </>
       )}
     </Answer>

@@ -29,6 +29,7 @@ export const TrackReactionsPage = () => {
   const content = useMultipleViewsContent(views, view);
   return (
     <MainPage
+      className="changing-lists"
       appbarProps={{
         title: t('trackReactions'),
         contentRight: (

@@ -7,7 +7,7 @@ import { Paper } from '../ui/Paper';
 import { DefaultPage } from './DefaultPage';
 
 /** In ms: for this long a page waits for its content before it slides in. */
-const PATIENCE = 250;
+export const PATIENCE = 250;
 
 /** In place of a page that has yet to load. Who has to wait longer sees so, and can go back. */
 export const AwaitedPage = ({ backButton = <GoBackButton /> }: { backButton?: ReactNode }) => {

@@ -1,15 +1,18 @@
 import { type ComponentType, createContext, createElement, useContext, useEffect, useState } from 'react';
 import { untilLoaded } from 'vox-design-system';
+import { useIsLate } from '@/app/hooks/useIsLate';
 import { LoggingService } from '@/app/logging/loggingService';
-import { historyIndex } from '@/app/navigation/historyRef';
 import { PageLocationContext } from '@/app/navigation/pageLocation';
-import { AwaitedPage } from '@/shell/pages/AwaitedPage';
+import { AwaitedPage, PATIENCE } from '@/shell/pages/AwaitedPage';
+import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import { MissingCode } from './MissingCode';
 
 type PageModule<Name extends string, Props> = Record<Name, ComponentType<Props>>;
 
 /** Whether what surrounds a component is a page of its own already. */
 export const InsidePageContext = createContext(false);
+
+const AwaitedPart = () => useIsLate(PATIENCE) && <CentredSpinner />;
 
 /**
  * A page whose code loads when it is first opened: `lazyPage(() => import('./OffersPage'), 'OffersPage')`.
@@ -62,8 +65,7 @@ export const lazyPage = <Name extends string, Props extends object>(
     // What works in the background has no place to tell of it.
     if (!isShown) return null;
     if (state === 'failed') return <MissingCode isPage={!isPart} onRetry={retry} />;
-    // The app's first page has its splash screen.
-    return !isPart && historyIndex() > 0 && <AwaitedPage />;
+    return isPart ? <AwaitedPart /> : <AwaitedPage />;
   };
   return LazyPage;
 };

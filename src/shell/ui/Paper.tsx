@@ -55,6 +55,7 @@ interface PaperSectionProps {
   className?: string;
   titleClassName?: string;
   breakout?: boolean;
+  ref?: Ref<HTMLDivElement>;
 }
 
 const PaperSection = ({
@@ -63,6 +64,7 @@ const PaperSection = ({
   className,
   titleClassName,
   breakout = false,
+  ref,
 }: PaperSectionProps) => {
   const { color, ...text } = useAppTheme().typography.paperSectionHeader;
   return (
@@ -75,7 +77,7 @@ const PaperSection = ({
           {title}
         </h2>
       )}
-      <div className={classNames('app-paper__section', breakout && 'breakout-section', className)}>
+      <div ref={ref} className={classNames('app-paper__section', breakout && 'breakout-section', className)}>
         {children}
       </div>
     </>

@@ -47,12 +47,8 @@ export const PullToRefresh = ({
     const element = container.current!;
     // Written to the element itself: the finger must not wait for a rendering.
     const moveTo = (distance: number) => element.style.setProperty('--pulled', `${distance}px`);
-    if (isRefreshing) {
-      moveTo(pullDownThreshold);
-      return;
-    }
     moveTo(0);
-    if (!isEnabled) return;
+    if (!isEnabled || isRefreshing) return;
 
     let start: Touch | undefined;
     let isPulling = false;

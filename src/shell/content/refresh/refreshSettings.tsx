@@ -1,4 +1,5 @@
 import { VoxSpinner } from 'vox-design-system/react';
+import './refreshSpinner.css';
 
 /** How the app's pages feel when they are pulled down. */
 export const refreshSettings = {
@@ -7,7 +8,11 @@ export const refreshSettings = {
   maxPullDownDistance: 85,
 };
 
-export const refreshSpinner = <VoxSpinner indeterminate style={{ height: 32 }} />;
+export const refreshSpinner = (
+  <div className="refresh-spinner">
+    <VoxSpinner indeterminate style={{ height: 32 }} />
+  </div>
+);
 
 /** The spinner stays a moment longer than a quick answer, so that the user sees that something happened. */
 export const showRefreshed = () => new Promise((resolve) => setTimeout(resolve, 300));
