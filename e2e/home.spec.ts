@@ -72,6 +72,12 @@ test('filters lead to the kind of offers that is left, and Back past them, even 
   await expect(page).toHaveURL(before);
 });
 
+test('the kind of offers that the saved filters bring is still there when loaded anew', async ({ page }) => {
+  await signIn(page, 'profiel');
+  await page.goto('/offers?offersTab=voorVoertuig');
+  await expect(front(page).getByRole('tab', { name: 'Parkeren', selected: true })).toBeVisible();
+});
+
 test('answers an offer made: an account is asked for first, then it is accepted', async ({ page }) => {
   await signIn(page);
   await card(page, 'Schoolstraat').click();

@@ -109,7 +109,10 @@ test('what can be chosen stays in its place while an answer comes in', async ({ 
   await signIn(page);
   await page.goto('/aanbiedingen/802');
   const interested = front(page).getByRole('button', { name: 'Ja, ik heb interesse' });
-  const placeOf = async (choice: Locator) => (await choice.boundingBox())?.y;
+  // Within the page: a click may scroll it, as long as what it is meant for takes no taps yet.
+  const scroller = front(page).locator('.page-content');
+  const placeOf = async (choice: Locator) =>
+    (await choice.boundingBox())!.y + (await scroller.evaluate(({ scrollTop }) => scrollTop));
   const isComing = front(page).getByRole('radio', { name: 'Ja, ik kom' });
   const isAway = front(page).getByRole('radio', { name: 'Nee, ik kan niet' });
   await interested.scrollIntoViewIfNeeded();
@@ -207,6 +210,25 @@ test('a reaction shows on its offer, however one came there, also when it is rea
   await verdict;
   letThrough();
   await expect(front(page).getByRole('button', { name: 'Verwijder reactie' })).toBeVisible();
+});
+
+test('an advert for sale has no footer while the app asks anew whether one can react', async ({
+  page,
+  services,
+}) => {
+  await control(services, 'patch', { record: 'woningen', id: 104, fields: { rentBuy: 'Koop' } });
+  const mogelijkeReactie = { kanReageren: false, kanNietReagerenRedenen: [], waarschuwingen: [] };
+  const refusal = { path: '/v1/reactie/validate', status: 200, body: { mogelijkeReactie }, times: 9 };
+  await control(services, 'fault', refusal);
+  await signIn(page);
+  await page.goto('/offers/104');
+  const footer = front(page).locator('.page-footer');
+  await expect(footer).toHaveClass(/offer-footer--empty/);
+  await hold(page, '**/reactie/validate', 'POST');
+  const asked = page.waitForRequest('**/reactie/validate');
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await asked;
+  await expect(footer).toHaveClass(/offer-footer--empty/);
 });
 
 test('the buttons of a collective advert have their room before it is known who reacted', async ({

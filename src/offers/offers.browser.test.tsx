@@ -20,6 +20,7 @@ import { type AppStore, configureAppStore, type RootState } from '@/app/store/st
 import type { AppTheme } from '@/app/theme/createAppTheme';
 import { AppThemeProvider } from '@/app/theme/themeContext';
 import { apiSlice } from '@/housing/client/apiSlice';
+import { zoekprofielEndpoints } from '@/housing/client/zoekprofielEndpoints';
 import { useOffer } from '@/housing/hooks/useOffer';
 import {
   type AanbodResponse,
@@ -494,6 +495,18 @@ describe('the saved search profile', () => {
     store.dispatch(resetAllFilterStateLists());
     await render(useSavedZoekprofielAsFilters);
     expect(filters().lists.slaapkamers).toEqual([]);
+  });
+
+  it('stays known when a change of it finds no network', async () => {
+    const { result, act } = await render(useSavedZoekprofiel);
+    await expect.poll(() => result.current.data?.id).toBe(3);
+    vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+    vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
+    const { deleteZoekprofiel } = zoekprofielEndpoints.endpoints;
+    await act(async () => {
+      await store.dispatch(deleteZoekprofiel.initiate({ id: 3, zoekendeId: 7 }));
+    });
+    expect(result.current.data?.id).toBe(3);
   });
 
   it('takes over the filters once, and tells how that ended', async () => {

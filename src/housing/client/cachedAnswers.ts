@@ -1,3 +1,4 @@
+import { isRefusal } from '@/app/request/isAnswer';
 import type { AppThunk } from '@/app/store/store';
 import { apiSlice } from './apiSlice';
 
@@ -36,3 +37,16 @@ export const dropAnswers =
       dispatch(patchQueryData(name, args, [{ op: 'replace', path: [], value: undefined }]));
     }
   };
+
+/** How a change ended. Refused, or without a network to leave the phone by, it leaves all answers true. */
+export const outcomeOf = async (
+  queryFulfilled: Promise<unknown>,
+): Promise<'done' | 'refused' | 'unknown'> => {
+  const wasOffline = globalThis.navigator?.onLine === false;
+  try {
+    await queryFulfilled;
+    return 'done';
+  } catch (failure) {
+    return wasOffline || isRefusal((failure as { error?: unknown }).error) ? 'refused' : 'unknown';
+  }
+};

@@ -14,7 +14,7 @@ import {
   type ToewijzingOvereenkomendeWachttijd,
 } from '../records/reactie';
 import { type ApiCacheTag, acceptLanguage, apiSlice, isList, REACTIE_LIST_CACHE_TAG } from './apiSlice';
-import { dropAnswers } from './cachedAnswers';
+import { dropAnswers, outcomeOf } from './cachedAnswers';
 
 interface ReactieQuery {
   reactieId: number;
@@ -76,11 +76,7 @@ const dropVerdicts = async (
   _change: unknown,
   { dispatch, queryFulfilled }: { dispatch: AppDispatch; queryFulfilled: Promise<unknown> },
 ) => {
-  try {
-    await queryFulfilled;
-  } catch (failure) {
-    if (isRefusal((failure as { error?: unknown }).error)) return;
-  }
+  if ((await outcomeOf(queryFulfilled)) === 'refused') return;
   dispatch(dropAnswers(reactieEndpoints.endpoints.valideerReactieToevoegen));
 };
 

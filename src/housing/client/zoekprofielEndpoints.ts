@@ -1,8 +1,7 @@
-import { isRefusal } from '@/app/request/isAnswer';
 import type { AppDispatch } from '@/app/store/store';
 import { toZoekprofielWrite, type Zoekprofiel, type ZoekprofielOptions } from '../records/zoekprofiel';
 import { acceptLanguage, apiSlice } from './apiSlice';
-import { changeAnswers, dropAnswers } from './cachedAnswers';
+import { changeAnswers, dropAnswers, outcomeOf } from './cachedAnswers';
 
 interface Change {
   dispatch: AppDispatch;
@@ -12,12 +11,10 @@ interface Change {
 /** What was held before a change gives way to what holds now. Where that is not certain, it has to be read. */
 const hold = async (profiel: Zoekprofiel | undefined, { dispatch, queryFulfilled }: Change) => {
   const { getZoekprofiel } = zoekprofielEndpoints.endpoints;
-  try {
-    await queryFulfilled;
-    dispatch(profiel ? changeAnswers(getZoekprofiel, () => profiel) : dropAnswers(getZoekprofiel));
-  } catch (failure) {
-    if (!isRefusal((failure as { error?: unknown }).error)) dispatch(dropAnswers(getZoekprofiel));
-  }
+  const outcome = await outcomeOf(queryFulfilled);
+  if (outcome === 'refused') return;
+  const isCertain = outcome === 'done' && profiel;
+  dispatch(isCertain ? changeAnswers(getZoekprofiel, () => profiel) : dropAnswers(getZoekprofiel));
 };
 
 export const zoekprofielEndpoints = apiSlice.injectEndpoints({

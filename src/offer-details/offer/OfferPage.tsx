@@ -78,7 +78,9 @@ const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unkn
   };
   const cannotReact = status === ReactionStatus.CANNOT_REACT;
   const hasVerdictFailed = verdict.isError && !verdict.isFetching && !reactieToevoegenValidatie;
-  const isVerdictAwaited = !hasVerdictFailed && (!reactieToevoegenValidatie || verdict.isFetching);
+  // A refusal counts for one to rent alone, and only once it is no longer being asked for anew.
+  const isRefusalAwaited = offer.rentBuy === 'Huur' && verdict.isFetching;
+  const isVerdictAwaited = !hasVerdictFailed && (!reactieToevoegenValidatie || isRefusalAwaited);
   const isUndecided = status === undefined || (status === ReactionStatus.REACTED && !reactie);
   // Where the verdict allows a reaction, nobody needs to know more.
   const hasFailed = hasVerdictFailed || (reaction.hasFailed && isUndecided && !isVerdictAwaited);

@@ -13,17 +13,13 @@ import { MultipleViewsTabButtons } from '@/shell/views/MultipleViewsTabButtons';
 import { getEnabledViewNames, type SwitchableView } from '@/shell/views/switchableView';
 import { selectFilters } from '../filters/filtersSlice';
 import type { ExtraCategory } from '../filters/model';
-import { useAdvertenties, useHomeExchange, useProjectOffers } from '../offerQueries';
+import { useSavedZoekprofielAsFilters } from '../filters/useSavedZoekprofiel';
+import { type ListSearch, useAdvertenties, useHomeExchange, useProjectOffers } from '../offerQueries';
 import './offersTabs.css';
 import { OFFERS_TAB_QUERY_PARAM, OfferTabs } from './offersTabs';
 
-/** Counted anew with each set of filters, and each time the page is opened. */
-const useCount = (woningTypeCategorie: DwellingTypeCategorie, isOffered: boolean) => {
-  const { data, isFetching, isUninitialized, refetch } = useAdvertenties({
-    woningTypeCategorie,
-    limit: 0,
-    skip: !isOffered,
-  });
+/** Counted anew with each set of filters, and each time the page is opened or pulled down. */
+const useCount = ({ data, isFetching, isUninitialized, refetch }: ListSearch) => {
   useRegisterRefetch(refetch, isUninitialized);
   useIonViewWillEnter(() => {
     if (!isUninitialized && historyRef.current.action === 'PUSH') refetch();
@@ -31,17 +27,20 @@ const useCount = (woningTypeCategorie: DwellingTypeCategorie, isOffered: boolean
   return { count: data?._metadata.total_search_count, isFetching };
 };
 
+const useCategoryCount = (woningTypeCategorie: DwellingTypeCategorie, isOffered = true) =>
+  useCount(useAdvertenties({ woningTypeCategorie, limit: 0, skip: !isOffered }));
+
 const useCounts = (additionalCategories: ExtraCategory[]) => {
   const isExchanging = !!useZoekende().data?.profiel.heeftActiefWoningruilprofiel;
   const exchange = useHomeExchange(!isExchanging);
-  const projects = useProjectOffers();
   useRegisterRefetch(exchange.refetch, exchange.isUninitialized);
-  const dwellings = useCount(DwellingTypeCategorie.WONING, true);
-  const parking = useCount(
+  const projects = useCount(useProjectOffers());
+  const dwellings = useCategoryCount(DwellingTypeCategorie.WONING);
+  const parking = useCategoryCount(
     DwellingTypeCategorie.VOOR_VOERTUIG,
     additionalCategories.includes('parkingStorage'),
   );
-  const offices = useCount(
+  const offices = useCategoryCount(
     DwellingTypeCategorie.BEDRIJFSRUIMTE,
     additionalCategories.includes('officeSpace'),
   );
@@ -50,7 +49,7 @@ const useCounts = (additionalCategories: ExtraCategory[]) => {
       [OfferTabs.WONING]: dwellings.count,
       [OfferTabs.WONINGRUIL]: exchange.woningIds?.length,
       [OfferTabs.VOOR_VOERTUIG]: parking.count,
-      [OfferTabs.PROJECT_AANBOD]: projects.data?._metadata.total_search_count,
+      [OfferTabs.PROJECT_AANBOD]: projects.count,
       [OfferTabs.BEDRIJFSRUIMTE]: offices.count,
     },
     isFetching: [dwellings, parking, offices, projects].some(({ isFetching }) => isFetching),
@@ -66,6 +65,7 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
   const { palette } = useAppTheme();
   const { data: zoekende } = useZoekende();
   const { additionalCategories } = useAppSelector(selectFilters);
+  const areFiltersKnown = useSavedZoekprofielAsFilters();
   const { counts, isFetching } = useCounts(additionalCategories);
   const [query, setQuery] = useQuery();
 
@@ -93,7 +93,8 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
   const selected = useQueryWithSessionStorageFallback(
     OFFERS_TAB_QUERY_PARAM,
     OfferTabs.WONING,
-    getEnabledViewNames(tabs),
+    // The saved filters can bring the tab that the user was on.
+    areFiltersKnown ? getEnabledViewNames(tabs) : Object.values(OfferTabs),
     '/offers',
     'OffersPage.tab',
   );

@@ -6,6 +6,7 @@ import { getReactieHuisnummer } from '@/housing/dwelling-card/houseNumber';
 import { useOffer } from '@/housing/hooks/useOffer';
 import {
   usePortalConfiguration,
+  usePortalIsAwaited,
   useShowTrackAndTraceForReaction,
 } from '@/housing/hooks/usePortalConfiguration';
 import { useReactie } from '@/housing/hooks/useReactie';
@@ -29,6 +30,7 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
   const { currentData: offer, refetch: refetchOffer, isUninitialized, isError } = offerQuery;
   const motivation = useRef<MotivationWindow>(null);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
+  const isPortalAwaited = usePortalIsAwaited();
   const isFollowed = useShowTrackAndTraceForReaction(reactie);
   const showsProgress =
     isFollowed && !!offer && !trackTraceUitgeslotenModellen.includes(String(offer.model.id));
@@ -55,7 +57,8 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
   });
   const possible = getEnabledViewNames(views);
   // The address may already ask for it.
-  if (isFollowed && !offer && !isError) possible.push('trackAndTrace');
+  const isUndecided = isPortalAwaited || (isFollowed && !offer && !isError);
+  if (isUndecided && type === ReactionType.IN_TREATMENT) possible.push('trackAndTrace');
   const selected = useQueryWithStateFallback<ProcessTab>('tab', 'overview', possible, path);
   const content = useMultipleViewsContent(views, selected);
   return (

@@ -102,7 +102,7 @@ export const LocationFilter = ({
   return (
     <div>
       <VoxCollapsible open={selected.length > 0 && !hideResults && !search}>
-        <VoxContentReveal minHeight={200}>
+        <VoxContentReveal minHeight={200} className="location-filter__chosen">
           <h2 className="vox-headline-xs location-filter__heading">
             {selected.length} {t(countLabel)}:
           </h2>

@@ -24,7 +24,9 @@ interface LocationItemProps {
 export const LocationItem = memo(
   ({ locatie, isActive, isPartly, setOptionActivity, locationFilter }: LocationItemProps) => {
     const { t } = useTranslation();
-    const describe = useDescribeLocation(locationFilter);
+    const place = useDescribeLocation(locationFilter)(locatie);
+    // Several places can have one name.
+    const fullName = `${locatie.naam}, ${place}`;
     const isChosen = isActive || isPartly;
     const canRefine = isRefinable(locatie);
     return (
@@ -36,7 +38,7 @@ export const LocationItem = memo(
           onVoxChange={({ target }) => setOptionActivity(locatie, (target as HTMLVoxCheckboxElement).checked)}
         >
           <span className={isChosen ? 'vox-bold vox-color-success' : undefined}>{locatie.naam}</span>
-          <span className="location-item__place vox-body-sm">{describe(locatie)}</span>
+          <span className="location-item__place vox-body-sm">{place}</span>
         </VoxCheckbox>
         {isChosen && (
           <VoxButton
@@ -44,7 +46,7 @@ export const LocationItem = memo(
             size="sm"
             aspectSquare
             pill
-            inputAria={{ label: `${t('offerList.filter.delete')} ${locatie.naam}` }}
+            inputAria={{ label: `${t('offerList.filter.delete')} ${fullName}` }}
             onVoxClick={() => setOptionActivity(locatie, false)}
           >
             <VoxIcon name="cancel" className="vox-color-grey-600" />
@@ -55,7 +57,7 @@ export const LocationItem = memo(
           variant="text"
           size="sm"
           className={canRefine ? undefined : 'location-item__hidden'}
-          inputAria={{ label: `${t('filterPage.refine')} ${locatie.naam}` }}
+          inputAria={{ label: `${t('filterPage.refine')} ${fullName}` }}
           onVoxClick={() => historyRef.current.push(`/offers/filters/locaties/${locatie.type}/${locatie.id}`)}
         >
           {t('filterPage.refine')}
