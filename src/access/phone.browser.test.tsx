@@ -230,6 +230,8 @@ it('wrong codes count in all windows of a browser together, up to a right one', 
   await storeFailedAttempts(4);
   await userEvent.keyboard('24680');
   await expect.poll(() => DigitCodeService.hasDigitCode()).toBe(false);
+  // What a logout still has to clear would be the next test's.
+  await expect.poll(() => store.getState().user.isLoggingOut).toBe(false);
 });
 
 it('a locked app asks for the finger only while it is in front, and anew on each return', async () => {
