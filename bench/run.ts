@@ -1,6 +1,6 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium, type Page, type Route } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
 import { build } from 'vite';
 import { ACCESS_CODE, signIn, typeCode } from '../e2e/signIn';
 import { chromiumPath } from '../scripts/chromium';
@@ -182,13 +182,20 @@ const drawAdverts = (page: Page, count: number) =>
 
 /** Opens a collective advert whose dwellings come when all else is there. */
 const measureCollectiveAdvert = async (page: Page) => {
-  const asked = new Promise<Route>((resolve) => page.route(/\/v1\/woning\?/, resolve));
+  let letCome = () => {};
+  const isTime = new Promise<void>((resolve) => {
+    letCome = resolve;
+  });
+  // Asked for again when the customer's order is known.
+  await page.route(/\/v1\/woning\?/, async (route) => {
+    await isTime;
+    await route.continue();
+  });
   await page.goto('/verzameladvertentie/301');
-  const dwellings = await asked;
   await page.getByRole('heading', { name: 'Beschikbare woningen' }).scrollIntoViewIfNeeded();
   await slowDown(page);
   const collectiveAdvert = await findStandstill(page, async () => {
-    await dwellings.continue();
+    letCome();
     await page.locator(ADVERT).first().waitFor();
   });
   return { collectiveAdvert };

@@ -2,7 +2,7 @@ import { useCallback, useRef } from 'react';
 import { firstScrollableParent } from './firstScrollableParent';
 
 /** How far from the screen a row keeps its content. */
-const REACH = '5000px 0px';
+const REACH = '4000px 0px';
 
 const takenOut = new WeakMap<Element, Element>();
 
