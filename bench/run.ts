@@ -182,6 +182,9 @@ const drawAdverts = (page: Page, count: number) =>
 
 /** Opens a collective advert whose dwellings come when all else is there. */
 const measureCollectiveAdvert = async (page: Page) => {
+  // Once the list has been seen, it is known in what order to ask for them.
+  await page.goto('/offers');
+  await page.locator(ADVERT).first().waitFor();
   const asked = new Promise<Route>((resolve) => page.route(/\/v1\/woning\?/, resolve));
   await page.goto('/verzameladvertentie/301');
   const dwellings = await asked;
