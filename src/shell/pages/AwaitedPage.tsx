@@ -6,7 +6,7 @@ import { GoBackButton } from '../ui/GoBackButton';
 import { Paper } from '../ui/Paper';
 import { DefaultPage } from './DefaultPage';
 
-/** In ms: for this long a page waits for its content before it slides in. */
+/** In ms: for this long a page, or a part of one, waits for its content before it says so. */
 export const PATIENCE = 250;
 
 /** In place of a page that has yet to load. Who has to wait longer sees so, and can go back. */
