@@ -30,12 +30,15 @@ import {
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
+import { useSteadyList } from './alerts/useSteadyList';
 import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } from './filters/filtersSlice';
 import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel, useSaveProfileForTipMessages } from './filters/useSaveZoekprofiel';
 import { OfferList } from './list/OfferList';
+import { PagedOfferList } from './list/PagedOfferList';
 import {
+  type ListSearch,
   useAdvertenties,
   useFilteredOutOffers,
   useHomeExchangeAdvertenties,
@@ -272,6 +275,19 @@ describe('a search of the offer', () => {
   });
 });
 
+const Alerts = ({ messages }: { messages: string[] }) => {
+  const section = useSteadyList(messages.length);
+  return (
+    messages.length > 0 && (
+      <div ref={section}>
+        {messages.map((message) => (
+          <div key={message} style={{ height: 60 }} />
+        ))}
+      </div>
+    )
+  );
+};
+
 describe('on the screen', () => {
   const show = (content: ReactNode) => {
     defineCustomElements();
@@ -309,19 +325,30 @@ describe('on the screen', () => {
     const search = { isFetchNextPageError: false, fetchNextPage: vi.fn(), drawnCount: { current: 0 } };
     const list = (count: number) => {
       const data = Array.from({ length: count }, (_, id) => ({ id, objectType: 'verzameladvertentie' }));
+      const isFetching = count === 8;
       return (
         <div data-testid="page" style={{ height: 400, overflow: 'auto' }}>
-          <OfferList
-            offers={{ data, _metadata: {} } as unknown as AanbodResponse<VerzamelAdvertentie>}
-            search={{ ...search, hasNextPage: count === 8, isFetching: count === 8 }}
-          />
-          <div style={{ height: 1000 }} />
+          <PagedOfferList
+            type="my-offers"
+            search={
+              {
+                ...search,
+                data: { data, _metadata: {} },
+                hasNextPage: true,
+                isFetching,
+              } as unknown as ListSearch
+            }
+            isPhotoView={false}
+          >
+            <div style={{ height: 1000 }}>Tip</div>
+          </PagedOfferList>
         </div>
       );
     };
     const { rerender, unmount, getByTestId, getByRole } = await show(list(8));
     const page = getByTestId('page').element();
-    const end = 8 * 161;
+    // Past the empty cards, where the tip is in view.
+    const end = 14 * 161;
     page.scrollTop = end;
     await expect.poll(() => page.scrollTop).toBe(end);
     await rerender(list(14));
@@ -358,6 +385,35 @@ describe('on the screen', () => {
     await expect.poll(scrollOn).toBe(120);
     await getByRole('searchbox').fill('dorp 1');
     await expect.poll(drawn).toBeLessThan(32);
+  });
+
+  it.each([
+    ['at the top', 0],
+    ['further down', 500],
+  ])('an alert that comes late leaves the adverts where they are read: %s', async (_, scrolledBy) => {
+    const list = (...messages: string[]) => (
+      <div data-testid="page" style={{ height: 400, overflow: 'auto' }}>
+        <div style={{ height: 80, overflowAnchor: 'none' }} />
+        <Alerts messages={messages} />
+        <div>
+          <ul className="offer-list">
+            {['first', 'second', 'third'].map((advert) => (
+              <li key={advert} style={{ height: 400 }}>
+                {advert}
+              </li>
+            ))}
+          </ul>
+        </div>
+      </div>
+    );
+    const { rerender, getByTestId, getByText } = await show(list());
+    getByTestId('page').element().scrollTop = scrolledBy;
+    await new Promise(requestAnimationFrame);
+    const place = () => getByText('second').element().getBoundingClientRect().top;
+    const before = place();
+    await rerender(list('offer made'));
+    await expect.poll(place).toBe(before);
+    expect(getByTestId('page').element().scrollTop).toBe(scrolledBy + 60);
   });
 
   it('a place is chosen by keyboard', async () => {

@@ -10,7 +10,7 @@ import { app } from '@/app/platform/app';
 import { Command, CommandService } from '@/app/session/commandService';
 import { ErrorBoundary } from '../frame/ErrorBoundary';
 import { TestApp } from '../testing/TestApp';
-import { lazyPage } from './lazyPage';
+import { InsidePageContext, lazyPage } from './lazyPage';
 import { Redirect } from './Redirect';
 import { Routing } from './Routing';
 import type { RouteTable } from './routeTable';
@@ -62,6 +62,20 @@ const LostPage = lazyPage(
   'Late',
 );
 
+let bringPart = () => {};
+const LatePart = lazyPage(
+  () =>
+    new Promise<{ Part: () => string }>((resolve) => {
+      bringPart = () => resolve({ Part: () => 'part' });
+    }),
+  'Part',
+);
+const PartPage = () => (
+  <InsidePageContext value={true}>
+    <LatePart />
+  </InsidePageContext>
+);
+
 let bringContent = () => {};
 const WaitingPage = () => {
   const [isHere, setHere] = useState(false);
@@ -79,6 +93,7 @@ const routes: RouteTable = {
   '/late': { exact: true, render: () => <LatePage /> },
   '/fragile': { exact: true, component: FragilePage },
   '/lost': { exact: true, render: () => <LostPage /> },
+  '/part': { exact: true, component: PartPage },
   '/waiting': { exact: true, component: WaitingPage },
   '/empty': { exact: true, render: () => null },
 };
@@ -177,6 +192,13 @@ test('redirects, unknown addresses, late and empty pages each end on one page', 
   expect(entered).toHaveBeenLastCalledWith('/late');
   history.push('/empty');
   await expectPage('/empty');
+});
+
+test('a part that keeps the user waiting says so', async () => {
+  history.push('/part');
+  await expect.poll(() => frame('/part')?.querySelector('vox-spinner')).toBeTruthy();
+  bringPart();
+  await expect.poll(() => frame('/part').textContent).toBe('part');
 });
 
 test('a page whose code is missing can be left, and comes when asked for again', async () => {

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { useKeptPlace } from './useKeptPlace';
+import { useNearbyRows } from './useNearbyRows';
 import { useScrollUp } from './useScrollUp';
 
 const List = ({
@@ -81,4 +82,44 @@ test('a list sorted to and fro behind another page is where it was, whatever it 
   events.ionViewDidEnter();
   await rerender(page('rent', ['first']));
   expect(scroller.scrollHeight).toBe(1000);
+});
+
+const Rows = () => {
+  const ref = useNearbyRows();
+  return (
+    <ul data-testid="page" style={{ height: 100, overflow: 'auto' }}>
+      {Array.from({ length: 30 }, (_, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they are
+        <li key={row} ref={ref}>
+          <input style={{ display: 'block', height: 1000 }} />
+        </li>
+      ))}
+    </ul>
+  );
+};
+
+test('rows far from the screen leave the document and keep their room, and are there again in time', async () => {
+  const { getByTestId } = await render(<Rows />);
+  const page = getByTestId('page').element() as HTMLElement;
+  const isThere = (row: number) => page.children[row]!.childElementCount === 1;
+  const height = page.scrollHeight;
+  const first = page.querySelector('input')!;
+  first.value = 'typed';
+  await expect.poll(() => isThere(29)).toBe(false);
+
+  page.scrollTop = height;
+  await expect.poll(() => isThere(29)).toBe(true);
+  await expect.poll(() => isThere(0)).toBe(false);
+  expect(page.scrollHeight).toBe(height);
+
+  // Behind another page all stay as they are.
+  page.style.display = 'none';
+  await new Promise(requestAnimationFrame);
+  await new Promise(requestAnimationFrame);
+  expect(isThere(29)).toBe(true);
+  page.style.display = '';
+
+  page.scrollTop = 0;
+  await expect.poll(() => isThere(0)).toBe(true);
+  expect(page.querySelector('input')).toBe(first);
 });

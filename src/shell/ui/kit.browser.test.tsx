@@ -261,6 +261,7 @@ test('pulling far enough refreshes, and the container closes also after a failur
     </PullToRefresh>,
   );
   const target = container.querySelector('p')!;
+  const place = target.getBoundingClientRect().top;
   const touch = (type: string, clientY: number) => {
     const touches = type === 'touchend' ? [] : [new Touch({ identifier: 1, target, clientX: 10, clientY })];
     target.dispatchEvent(new TouchEvent(type, { touches, bubbles: true, cancelable: true }));
@@ -276,6 +277,10 @@ test('pulling far enough refreshes, and the container closes also after a failur
   pull(180);
   expect(onRefresh).toHaveBeenCalledOnce();
   await expect.poll(() => container.querySelector('.pull-to-refresh--refreshing')).not.toBeNull();
+  // Who reads or taps on meanwhile finds all where it was, and the end of it moves nothing.
+  for (const _ of ['drawn', 'moving']) await new Promise(requestAnimationFrame);
+  await Promise.all(container.getAnimations({ subtree: true }).map(({ finished }) => finished));
+  expect(target.getBoundingClientRect().top).toBe(place);
   fail();
   await expect.poll(() => container.querySelector('.pull-to-refresh--idle')).not.toBeNull();
   expect(failed).toHaveBeenCalled();
