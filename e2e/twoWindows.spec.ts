@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { DEMO_CODE, EMPLOYEE } from '../services/data/people';
 import { expect, test } from './app';
 import { front, openTab } from './pages';
-import { chooseCode, fillCredentials, next, signIn, typeCode } from './signIn';
+import { chooseCode, fillCredentials, giveCredentials, next, signIn, typeCode } from './signIn';
 
 const openWindow = async (page: Page, path: string) => {
   const other = await page.context().newPage();
@@ -49,6 +49,20 @@ test('a second window goes on through a lock, ends with the login, and begins wi
   await other.getByRole('button', { name: 'Niet nu' }).click();
   await openTab(other, 'Profiel');
   await expect(nameIn(other, 'Lotte Hendriks')).toBeVisible();
+});
+
+test('a login given up halfway has no part in one that another window has stored', async ({ page }) => {
+  // Two logins.
+  test.slow();
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await giveCredentials(page, 'profiel');
+  await expect(page.getByText('Gelukt!')).toBeVisible();
+  await signIn(await openWindow(page, '/'), 'samen');
+
+  await page.evaluate(() => window.appHistory?.push('/profile'));
+  await expect(page).toHaveURL(/\/offers/);
+  await openTab(page, 'Profiel');
+  await expect(nameIn(page, 'Lotte Hendriks')).toBeVisible();
 });
 
 test('who looks along with one home seeker reacts for nobody else', async ({ page }) => {

@@ -6,12 +6,14 @@ import { render } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { DigitCodeService } from '@/app/session/digitCodeService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { createPortalStore, PortalTestApp, servePortal } from '@/shell/testing/PortalTestApp';
 import { Icon } from '@/shell/ui/Icon';
 import { ChangeLoginMethodFn } from './change/ChangeLoginMethodFn';
 import { ProtectStepGroup } from './protect/ProtectStepGroup';
 import { ActivatePage } from './unlock/ActivatePage';
+import { storeFailedAttempts } from './unlock/failedAttempts';
 
 type Failure = { code: number; message: string };
 
@@ -212,16 +214,24 @@ it.each<[string, string, Failure | undefined, { prompts: number; unlocks: number
   await expect.poll(() => activate.mock.calls.length).toBe(expected.unlocks);
 });
 
-it('wrong codes count in all windows together', async () => {
-  stored.digitCode = '%2213579%22';
+it('wrong codes count in all windows of a browser together, up to a right one', async () => {
+  simulateShell();
+  await DigitCodeService.setDigitCode('13579');
   historyRef.current.replace('/activate');
   await show(<LockedPage activate={vi.fn()} />);
   await expect.element(page.getByRole('status')).toHaveTextContent('0 van 5');
-  stored['login-failed-attempts'] = '3';
+  const tryAfter = async (attempts: number, message: string) => {
+    await storeFailedAttempts(attempts);
+    await userEvent.keyboard('24680');
+    await expect.poll(() => store.getState().toast.message).toContain(message);
+  };
+  await tryAfter(3, 'nog 1 poging');
+  await tryAfter(0, 'nog 4 pogingen');
+  await storeFailedAttempts(4);
   await userEvent.keyboard('24680');
-  await expect.poll(() => store.getState().toast.message).toContain('nog 1 poging');
-  await userEvent.keyboard('24680');
-  await expect.poll(() => stored.digitCode).toBeUndefined();
+  await expect.poll(() => DigitCodeService.hasDigitCode()).toBe(false);
+  // What a logout still has to clear would be the next test's.
+  await expect.poll(() => store.getState().user.isLoggingOut).toBe(false);
 });
 
 it('a locked app asks for the finger only while it is in front, and anew on each return', async () => {

@@ -334,7 +334,7 @@ describe('on the screen', () => {
               {
                 ...search,
                 data: { data, _metadata: {} },
-                hasNextPage: true,
+                hasNextPage: isFetching,
                 isFetching,
               } as unknown as ListSearch
             }
@@ -347,13 +347,15 @@ describe('on the screen', () => {
     };
     const { rerender, unmount, getByTestId, getByRole } = await show(list(8));
     const page = getByTestId('page').element();
-    // Past the empty cards, where the tip is in view.
-    const end = 14 * 161;
+    // Among the empty cards. What comes after the last advert would be pushed away from here.
+    const end = 11 * 161;
+    expect(page.textContent).not.toContain('Tip');
     page.scrollTop = end;
     await expect.poll(() => page.scrollTop).toBe(end);
     await rerender(list(14));
     await expect.poll(() => getByRole('listitem').elements()).toHaveLength(14);
     expect(page.scrollTop).toBe(end);
+    expect(page.textContent).toContain('Tip');
 
     // Another order took its place for a while.
     await unmount();

@@ -5,6 +5,7 @@ import { LoggingService, LogLevel } from '@/app/logging/loggingService';
 import { useExitAppOnBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
+import { isNative } from '@/app/platform/shell';
 import { BiometricAuthenticationService, BiometricType } from '@/app/session/biometricAuthenticationService';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { userLogout } from '@/app/session/userSlice';
@@ -101,8 +102,8 @@ export const ActivatePage = ({
   });
 
   const refuse = async () => {
-    // Other windows count too.
-    const failed = Math.max(attempts, await readFailedAttempts()) + 1;
+    // Other windows of a browser count too, and may have been unlocked since. A phone may fail to store the number.
+    const failed = Math.max(isNative() ? attempts : 0, await readFailedAttempts()) + 1;
     const remaining = MAXIMUM_PIN_ATTEMPTS - failed;
     await storeFailedAttempts(failed);
     setAttempts(failed);

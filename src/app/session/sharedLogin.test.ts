@@ -26,6 +26,7 @@ const openWindow = async (pathname = '/offers') => {
   return {
     startAnew,
     beginLogin: SharedLogin.leave,
+    goInside: SharedLogin.hasChangedInside,
     logIn: () => {
       SharedLogin.leave();
       SharedLogin.store();
@@ -107,6 +108,37 @@ it.each([
   other.logIn();
   here.hear();
   expect(here.startAnew).toHaveBeenCalledTimes(times);
+});
+
+it.each<[string, number, (other: Window) => void]>([
+  ['no login', 0, () => {}],
+  ['a login', 1, (other) => other.logIn()],
+])(
+  'with %s in another window, one given up halfway starts anew so many times: %i',
+  async (_, times, happen) => {
+    startBrowser();
+    const other = await openWindow();
+    const here = await openWindow();
+    here.beginLogin();
+    happen(other);
+    here.hear();
+    expect(here.startAnew).not.toHaveBeenCalled();
+    expect(here.goInside()).toBe(times > 0);
+    expect(here.startAnew).toHaveBeenCalledTimes(times);
+  },
+);
+
+it('a stored login without a name gets one, so that other windows hear of its end', async () => {
+  startBrowser();
+  const here = await openWindow();
+  here.store();
+  const other = await openWindow();
+  other.store();
+  here.hear();
+  expect(here.startAnew).not.toHaveBeenCalled();
+  other.logOut();
+  here.hear();
+  expect(here.startAnew).toHaveBeenCalledOnce();
 });
 
 it('a window never starts anew where the browser stores nothing', async () => {

@@ -25,13 +25,14 @@ export const SharedLogin = {
     own ??= readStored();
   },
 
-  /** The login that has begun in this window is stored. */
+  /** The login of this window is stored. */
   store() {
-    if (own !== undefined) return;
+    // One that another window has stored since this one began has its name already.
+    if (own || (own === '' && readStored())) return;
     // A phone has one window.
     if (!isNative()) StoredLogin.save(String(Date.now()));
     // Read back: some browsers store nothing.
-    SharedLogin.join();
+    own = readStored();
   },
 
   isStored: () => own !== undefined,
@@ -44,6 +45,12 @@ export const SharedLogin = {
     isOver = readStored() !== own && !isLoggingIn;
     if (isOver) startAnew();
     return isOver;
+  },
+
+  /** As `hasChanged`, for pages that need a login: one that was begun here and never stored is given up there. */
+  hasChangedInside() {
+    own ??= '';
+    return SharedLogin.hasChanged();
   },
 
   /** Has the window start anew when it hears of another login, or comes to the front and finds one. */

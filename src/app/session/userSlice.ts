@@ -134,6 +134,7 @@ export const userFetchToken = (): AppThunk<Promise<void>> => async (dispatch) =>
     AuthenticationService.getAuthToken(),
     AuthenticationService.getRefreshToken(),
   ]);
+  if (token) SharedLogin.store();
   dispatch(userSetTokens(token, refreshToken));
   dispatch(userNotLoading());
   if (!token && refreshToken) await clearLoneRefreshToken().catch(console.error);

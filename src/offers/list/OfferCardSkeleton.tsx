@@ -21,7 +21,7 @@ export const OfferCardSkeleton = () => (
 );
 
 export const OfferCardSkeletons = memo(() => (
-  <div className="offer-skeletons below-list">
+  <div className="offer-skeletons">
     {cards.map((card) => (
       <OfferCardSkeleton key={card} />
     ))}

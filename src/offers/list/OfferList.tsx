@@ -1,4 +1,4 @@
-import { startTransition, useDeferredValue, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, startTransition, useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
 import { PortalConfigurationContext, usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
@@ -33,6 +33,8 @@ interface OfferListProps {
   listType?: ListType;
   hasVerticalCards?: boolean;
   hideFilterButton?: boolean;
+  /** What follows the last advert. Any sooner, the further ones would push it away from under the finger. */
+  children?: ReactNode;
 }
 
 const EmptyList = ({
@@ -76,6 +78,7 @@ export const OfferList = ({
   listType = 'suitable',
   hasVerticalCards,
   hideFilterButton = false,
+  children,
 }: OfferListProps) => {
   const { findReactie } = useFindReactie();
   const configuration = usePortalConfiguration();
@@ -104,7 +107,10 @@ export const OfferList = ({
   const drawn = cards.slice(0, length);
   if (data.length === 0) {
     return (
-      <EmptyList listType={listType} total={_metadata.total_count} hideFilterButton={hideFilterButton} />
+      <>
+        <EmptyList listType={listType} total={_metadata.total_count} hideFilterButton={hideFilterButton} />
+        {children}
+      </>
     );
   }
   const showMore = () => {
@@ -120,9 +126,10 @@ export const OfferList = ({
         <ul className="offer-list">{drawn}</ul>
       </PortalConfigurationContext>
       {hasMore && !hasFailed && <OfferCardSkeletons />}
-      {hasFailed && <ErrorComponent className="below-list" retryFunction={fetchNextPage} />}
+      {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
       {/* A new one with each card: it tells once that it is in view. */}
       {hasMore && !hasFailed && !isFetching && <ScrollTrigger key={drawn.length} onReached={showMore} />}
+      {!hasMore && children}
     </>
   );
 };

@@ -37,8 +37,9 @@ export const PagedOfferList = ({
             search={search}
             hasVerticalCards={isPhotoView}
             hideFilterButton={hideFilterButton}
-          />
-          <div className="below-list">{children}</div>
+          >
+            {children}
+          </OfferList>
         </>
       )}
     </Answer>

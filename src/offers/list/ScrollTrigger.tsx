@@ -11,5 +11,5 @@ export const ScrollTrigger = ({ onReached }: { onReached: () => void }) => {
     observer.observe(element.current!);
     return () => observer.disconnect();
   }, []);
-  return <div ref={element} className="scroll-trigger below-list" />;
+  return <div ref={element} className="scroll-trigger" />;
 };

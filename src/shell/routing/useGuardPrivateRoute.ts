@@ -7,6 +7,7 @@ import { app } from '@/app/platform/app';
 import { isNative } from '@/app/platform/shell';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { SessionService } from '@/app/session/sessionService';
+import { SharedLogin } from '@/app/session/sharedLogin';
 import { userLogout } from '@/app/session/userSlice';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
@@ -77,6 +78,8 @@ export const useGuardPrivateRoute = ({ isPrivate = false, sessionLifetime = 600 
   // Tokens without an access code are left of a login that was never finished.
   useEffect(() => {
     if (!isActive || !isPrivate || isLoading || !hasToken || location.pathname === LOGIN) return;
+    // The access code may be of a login in another window.
+    if (SharedLogin.hasChangedInside()) return;
     DigitCodeService.hasDigitCode()
       .then((hasCode) => {
         if (!hasCode) dispatch(userLogout());
