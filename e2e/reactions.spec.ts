@@ -321,7 +321,7 @@ test('past reactions begin at their top, wherever the current ones were left', a
   const place = () => content.evaluate((element) => element.scrollTop);
   await expect.poll(place).toBeGreaterThan(0);
   await page.getByRole('tab', { name: 'Historie' }).click();
-  await expect(front(page).getByRole('heading', { name: 'Historie' })).toBeInViewport();
+  await expect(front(page).getByRole('heading', { name: 'Historische reacties' })).toBeInViewport();
   expect(await place()).toBe(0);
 });
 
