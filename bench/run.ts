@@ -1,6 +1,6 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium, type Page } from '@playwright/test';
+import { type Browser, chromium, type Page, type Route } from '@playwright/test';
 import { build } from 'vite';
 import { ACCESS_CODE, signIn, typeCode } from '../e2e/signIn';
 import { chromiumPath } from '../scripts/chromium';
@@ -182,20 +182,16 @@ const drawAdverts = (page: Page, count: number) =>
 
 /** Opens a collective advert whose dwellings come when all else is there. */
 const measureCollectiveAdvert = async (page: Page) => {
-  let letCome = () => {};
-  const isTime = new Promise<void>((resolve) => {
-    letCome = resolve;
-  });
-  // Asked for again when the customer's order is known.
-  await page.route(/\/v1\/woning\?/, async (route) => {
-    await isTime;
-    await route.continue();
-  });
+  // Once the list has been seen, it is known in what order to ask for them.
+  await page.goto('/offers');
+  await page.locator(ADVERT).first().waitFor();
+  const asked = new Promise<Route>((resolve) => page.route(/\/v1\/woning\?/, resolve));
   await page.goto('/verzameladvertentie/301');
+  const dwellings = await asked;
   await page.getByRole('heading', { name: 'Beschikbare woningen' }).scrollIntoViewIfNeeded();
   await slowDown(page);
   const collectiveAdvert = await findStandstill(page, async () => {
-    letCome();
+    await dwellings.continue();
     await page.locator(ADVERT).first().waitFor();
   });
   return { collectiveAdvert };

@@ -313,6 +313,18 @@ test('shows the reactions that load, and brings back the others', async ({
   consoleErrors.length = 0;
 });
 
+test('past reactions begin at their top, wherever the current ones were left', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/track-reactions');
+  const content = front(page).locator('.page-content');
+  await front(page).getByRole('button', { name: 'In behandeling' }).scrollIntoViewIfNeeded();
+  const place = () => content.evaluate((element) => element.scrollTop);
+  await expect.poll(place).toBeGreaterThan(0);
+  await page.getByRole('tab', { name: 'Historie' }).click();
+  await expect(front(page).getByRole('heading', { name: 'Historische reacties' })).toBeInViewport();
+  expect(await place()).toBe(0);
+});
+
 test('loads an offer made, and the reasons to refuse it, again after a failure', async ({
   page,
   services,

@@ -82,7 +82,7 @@ export const OfferList = ({
 }: OfferListProps) => {
   const { findReactie } = useFindReactie();
   const configuration = usePortalConfiguration();
-  const rowRef = useNearbyRows();
+  const rowRef = useNearbyRows(hasVerticalCards);
   const [length, setLength] = useState(() => Math.max(FIRST_CARDS, drawnCount.current));
   useEffect(() => {
     drawnCount.current = length;

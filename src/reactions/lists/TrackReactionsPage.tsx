@@ -1,6 +1,8 @@
+import { useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useQueryWithSessionStorageFallback } from '@/app/navigation/useQueryWithFallback';
 import { MainPage } from '@/shell/pages/MainPage';
+import { firstScrollableParent } from '@/shell/scroll/firstScrollableParent';
 import { MultipleViewsHeaderRadioButtons } from '@/shell/views/MultipleViewsHeaderRadioButtons';
 import {
   getEnabledViewNames,
@@ -27,6 +29,11 @@ export const TrackReactionsPage = () => {
     'TrackReactionsPage.view',
   );
   const content = useMultipleViewsContent(views, view);
+  const top = useRef<HTMLDivElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each view begins at its top
+  useLayoutEffect(() => {
+    firstScrollableParent(top.current!).scrollTop = 0;
+  }, [view]);
   return (
     <MainPage
       className="changing-lists"
@@ -37,6 +44,7 @@ export const TrackReactionsPage = () => {
         ),
       }}
     >
+      <div ref={top} />
       {content}
     </MainPage>
   );

@@ -84,14 +84,14 @@ test('a list sorted to and fro behind another page is where it was, whatever it 
   expect(scroller.scrollHeight).toBe(1000);
 });
 
-const Rows = () => {
-  const ref = useNearbyRows();
+const Rows = ({ height }: { height: number }) => {
+  const ref = useNearbyRows(height);
   return (
     <ul data-testid="page" style={{ height: 100, overflow: 'auto' }}>
       {Array.from({ length: 30 }, (_, row) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they are
         <li key={row} ref={ref}>
-          <input style={{ display: 'block', height: 1000 }} />
+          <input style={{ display: 'block', height }} />
         </li>
       ))}
     </ul>
@@ -99,16 +99,16 @@ const Rows = () => {
 };
 
 test('rows far from the screen leave the document and keep their room, and are there again in time', async () => {
-  const { getByTestId } = await render(<Rows />);
+  const { rerender, getByTestId } = await render(<Rows height={1000} />);
   const page = getByTestId('page').element() as HTMLElement;
   const isThere = (row: number) => page.children[row]!.childElementCount === 1;
   const height = page.scrollHeight;
   const first = page.querySelector('input')!;
   first.value = 'typed';
-  await expect.poll(() => isThere(29)).toBe(false);
+  await new Promise(requestAnimationFrame);
+  await new Promise(requestAnimationFrame);
 
   page.scrollTop = height;
-  await expect.poll(() => isThere(29)).toBe(true);
   await expect.poll(() => isThere(0)).toBe(false);
   expect(page.scrollHeight).toBe(height);
 
@@ -122,4 +122,9 @@ test('rows far from the screen leave the document and keep their room, and are t
   page.scrollTop = 0;
   await expect.poll(() => isThere(0)).toBe(true);
   expect(page.querySelector('input')).toBe(first);
+
+  page.scrollTop = height;
+  await expect.poll(() => isThere(0)).toBe(false);
+  await rerender(<Rows height={1500} />);
+  expect(page.scrollHeight).toBe(height + 30 * 500);
 });
