@@ -2,7 +2,7 @@ import { useCallback, useRef, useSyncExternalStore } from 'react';
 import { firstScrollableParent } from './firstScrollableParent';
 
 /** How far from the screen a row keeps its content. */
-const REACH = '3000px 0px';
+const REACH = '4000px 0px';
 
 /** Their content has had the time to be drawn, and with it they have their height. */
 const nearby = new WeakSet<Element>();
