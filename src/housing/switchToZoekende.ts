@@ -1,8 +1,8 @@
 import { isNative } from '@/app/platform/shell';
-import { phoneText } from '@/app/storage/phoneText';
+import { storedText } from '@/app/storage/storedText';
 
 /** Kept for when the page is loaded anew. All windows of a browser share it. */
-const StoredId = phoneText('zoekendeId');
+const StoredId = storedText('zoekendeId');
 
 /** This window's own: what another one stores later is not for it. */
 let shownId = StoredId.load();

@@ -314,9 +314,12 @@ describe('on the screen', () => {
           fetchNextPage,
           drawnCount: { current: 0 },
         }}
-      />,
+      >
+        What follows
+      </OfferList>,
     );
     await expect.element(getByText('De Linde')).toBeVisible();
+    await expect.element(getByText('What follows')).toBeVisible();
     await getByRole('button', { name: 'error.generic.tryAgainButton' }).click();
     expect(fetchNextPage).toHaveBeenCalledOnce();
   });

@@ -12,7 +12,7 @@ import { fontFaces } from '@/themes/base/fontFaces';
 import { setupI18n } from '@/translations/setupI18n';
 import { App } from './App';
 import { customerConfig } from './customerConfig';
-import { keepToStoredLogin } from './oneLogin';
+import { keepToStoredLogin } from './keepToStoredLogin';
 import { functionalities, plugins } from './portalParts';
 import { customer, environment } from './selection';
 

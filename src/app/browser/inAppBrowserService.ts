@@ -5,7 +5,7 @@ import { BackButtonPriority, takeBackButton } from '@/app/navigation/hardwareBac
 import { type InAppBrowserWindow, inAppBrowser } from '@/app/platform/inAppBrowser';
 import { getPlatform } from '@/app/platform/shell';
 import { SessionService } from '@/app/session/sessionService';
-import { phoneText } from '@/app/storage/phoneText';
+import { storedText } from '@/app/storage/storedText';
 import { closeBackdrop } from '@/app/store/sections/backdrop';
 import type { AppDispatch } from '@/app/store/store';
 import { InAppBrowserOptions } from './inAppBrowserOptions';
@@ -41,7 +41,7 @@ const PATIENCE = 30_000;
  * Says that the cookies which all windows share are of the present user. A logout takes it away with the rest, but
  * can't reach the cookies: the next window does.
  */
-const OwnCookies = phoneText('ownCookies');
+const OwnCookies = storedText('ownCookies');
 
 /** The one in-app browser window that is open. */
 export const browserRef: { current?: InAppBrowserWindow } = {};

@@ -1,8 +1,8 @@
 import type { PushMessage } from '@/app/platform/push';
-import { phoneText } from '@/app/storage/phoneText';
+import { storedText } from '@/app/storage/storedText';
 
 /** The ids of the last messages that were tapped. */
-export const TappedMessages = phoneText('tappedMessages');
+export const TappedMessages = storedText('tappedMessages');
 const MANY = 20;
 
 /** The ids of those that came in while the app ran: their banner can be tapped as well. */

@@ -1,8 +1,8 @@
 import { isNative } from '@/app/platform/shell';
-import { phoneText } from '@/app/storage/phoneText';
+import { storedText } from '@/app/storage/storedText';
 
 /** Names the login that the browser has stored, for all its windows. It goes with everything else of the user. */
-const StoredLogin = phoneText('login');
+const StoredLogin = storedText('login');
 
 /** Empty where nobody is logged in. */
 const readStored = () => StoredLogin.load() ?? '';

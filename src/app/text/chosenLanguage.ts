@@ -1,4 +1,4 @@
-import { phoneText } from '@/app/storage/phoneText';
+import { storedText } from '@/app/storage/storedText';
 
 /** The language that the user has chosen for the app; without a choice the phone's own goes. */
-export const ChosenLanguage = phoneText('language');
+export const ChosenLanguage = storedText('language');

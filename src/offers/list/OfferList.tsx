@@ -129,7 +129,7 @@ export const OfferList = ({
       {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
       {/* A new one with each card: it tells once that it is in view. */}
       {hasMore && !hasFailed && !isFetching && <ScrollTrigger key={drawn.length} onReached={showMore} />}
-      {!hasMore && children}
+      {(!hasMore || hasFailed) && children}
     </>
   );
 };

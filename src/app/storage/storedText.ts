@@ -1,7 +1,7 @@
 import { LocalStorageService } from './localStorageService';
 
 /** A text in local storage that is no secret, and no loss. */
-export const phoneText = (key: string) => ({
+export const storedText = (key: string) => ({
   load() {
     try {
       return LocalStorageService.get(key) ?? undefined;
