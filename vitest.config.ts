@@ -9,9 +9,10 @@ export default mergeConfig(
     test: {
       restoreMocks: true,
       // A loaded machine is slow, not wrong.
-      testTimeout: 20_000,
-      retry: process.env.CI ? 2 : 0,
-      expect: { poll: { timeout: 10_000 } },
+      testTimeout: 60_000,
+      expect: { poll: { timeout: 20_000 } },
+      // Read from here alone, also for the elements.
+      browser: { connectTimeout: 300_000 },
       projects: [
         'design-system/vitest.config.ts',
         {

@@ -15,9 +15,8 @@ export default defineConfig({
     include: ['{src,react,catalogue}/**/*.test.{ts,tsx}'],
     restoreMocks: true,
     // A loaded machine is slow, not wrong.
-    testTimeout: 20_000,
-    retry: process.env.CI ? 2 : 0,
-    expect: { poll: { timeout: 10_000 } },
+    testTimeout: 60_000,
+    expect: { poll: { timeout: 20_000 } },
     browser: {
       enabled: true,
       headless: true,
