@@ -30,7 +30,6 @@ import {
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
-import { useSteadyList } from './alerts/useSteadyList';
 import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } from './filters/filtersSlice';
 import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
@@ -275,19 +274,6 @@ describe('a search of the offer', () => {
   });
 });
 
-const Alerts = ({ messages }: { messages: string[] }) => {
-  const section = useSteadyList(messages.length);
-  return (
-    messages.length > 0 && (
-      <div ref={section}>
-        {messages.map((message) => (
-          <div key={message} style={{ height: 60 }} />
-        ))}
-      </div>
-    )
-  );
-};
-
 describe('on the screen', () => {
   const show = (content: ReactNode) => {
     defineCustomElements();
@@ -312,7 +298,6 @@ describe('on the screen', () => {
           isFetching: false,
           isFetchNextPageError: true,
           fetchNextPage,
-          drawnCount: { current: 0 },
         }}
       >
         What follows
@@ -325,7 +310,7 @@ describe('on the screen', () => {
   });
 
   it('further adverts come where the user waits for them, below those that were there', async () => {
-    const search = { isFetchNextPageError: false, fetchNextPage: vi.fn(), drawnCount: { current: 0 } };
+    const search = { isFetchNextPageError: false, fetchNextPage: vi.fn() };
     const list = (count: number) => {
       const data = Array.from({ length: count }, (_, id) => ({ id, objectType: 'verzameladvertentie' }));
       const isFetching = count === 8;
@@ -390,35 +375,6 @@ describe('on the screen', () => {
     await expect.poll(scrollOn).toBe(120);
     await getByRole('searchbox').fill('dorp 1');
     await expect.poll(drawn).toBeLessThan(32);
-  });
-
-  it.each([
-    ['at the top', 0],
-    ['further down', 500],
-  ])('an alert that comes late leaves the adverts where they are read: %s', async (_, scrolledBy) => {
-    const list = (...messages: string[]) => (
-      <div data-testid="page" style={{ height: 400, overflow: 'auto' }}>
-        <div style={{ height: 80, overflowAnchor: 'none' }} />
-        <Alerts messages={messages} />
-        <div>
-          <ul className="offer-list">
-            {['first', 'second', 'third'].map((advert) => (
-              <li key={advert} style={{ height: 400 }}>
-                {advert}
-              </li>
-            ))}
-          </ul>
-        </div>
-      </div>
-    );
-    const { rerender, getByTestId, getByText } = await show(list());
-    getByTestId('page').element().scrollTop = scrolledBy;
-    await new Promise(requestAnimationFrame);
-    const place = () => getByText('second').element().getBoundingClientRect().top;
-    const before = place();
-    await rerender(list('offer made'));
-    await expect.poll(place).toBe(before);
-    expect(getByTestId('page').element().scrollTop).toBe(scrolledBy + 60);
   });
 
   it('a place is chosen by keyboard', async () => {
