@@ -3,7 +3,7 @@ import i18next from 'i18next';
 import type { ReactNode } from 'react';
 import { initReactI18next } from 'react-i18next';
 import { Provider } from 'react-redux';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render as renderElement, renderHook } from 'vitest-browser-react';
 import { defineCustomElements } from 'vox-design-system/react';
@@ -107,6 +107,7 @@ beforeEach(async () => {
       body: text ? JSON.parse(text) : undefined,
     });
     const answer = await answers[path];
+    if (answer instanceof Response) return answer.clone();
     return answer === undefined ? Response.json({ message: 'No' }, { status: 403 }) : Response.json(answer);
   });
   store = configureAppStore();
@@ -154,9 +155,17 @@ describe('a search of the offer', () => {
     ]);
   });
 
-  it('does without a saved profile that is refused', async () => {
-    delete answers['/v1/zoekprofiel'];
+  it.each([
+    ['is refused', undefined, 0],
+    ['fails, without waiting for the next try', new Response(null, { status: 503 }), 0],
+    ['keeps silent for two seconds', new Promise(() => {}), 2000],
+  ])('does without a saved profile that %s', async (_, answer, patience) => {
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
+    answers['/v1/zoekprofiel'] = answer;
     const { result, act } = await render(() => useAdvertenties());
+    await expect.poll(() => sent.some(({ path }) => path === '/v1/zoekprofiel')).toBe(true);
+    vi.advanceTimersByTime(patience);
     await expect.poll(() => result.current.data?.data).toHaveLength(1);
     expect(JSON.stringify(searches()[0]?.body?.filters)).not.toContain('sleepingRoom');
     // Asked for again, it doesn't take the adverts away.
