@@ -8,6 +8,7 @@ import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
+import { resetAppFC } from '@/app/store/resetApp';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import { createPush } from '../../../services/push/push';
 import { simulatePhone } from './simulatedPhone';
@@ -113,6 +114,106 @@ it('drops the changes of who logs out', async () => {
   await expect.poll(() => registrations().at(-1)).toEqual(['aanbieding-zoekende']);
   expect(registrations().flat()).not.toContain('tipbericht');
   await unmount();
+});
+
+const aanbieding = 'aanbieding-zoekende';
+const getToken = (token: string) => {
+  phone.push.getToken.mockResolvedValue({ token });
+  phone.send('tokenReceived', { token });
+};
+/** What the service sends to the phone under a token. */
+const groupsOf = async (token: string) => {
+  const answer = await service.request(`/api/v1/user/zoekende:12/device/${token}`);
+  return (await answer.json()).subscribedNotificationGroups;
+};
+
+it.each<[string, (user: Awaited<ReturnType<typeof renderPush>>) => unknown, string[]?]>([
+  ['while the app is open', () => getToken('T2')],
+  [
+    'while the app is locked',
+    async () => {
+      await SessionService.clearSession();
+      getToken('T2');
+      await SessionService.activateSession();
+    },
+  ],
+  [
+    'while the service is away',
+    async () => {
+      isServiceUp = false;
+      getToken('T2');
+      await expect.poll(() => requests.at(-1)!.path).toContain('T2');
+      isServiceUp = true;
+      phone.send('networkStatusChange', { connected: true });
+    },
+  ],
+  [
+    'right after another choice',
+    ({ result }) => {
+      result.current.subscribe('tipbericht');
+      getToken('T2');
+    },
+    [aanbieding, 'tipbericht'],
+  ],
+  [
+    'while the app is closed',
+    async ({ unmount }) => {
+      await unmount();
+      getToken('T2');
+      store = configureAppStore();
+      SessionService.init(store);
+      await logIn();
+      await renderPush();
+    },
+  ],
+])('goes on with the chosen groups under a token that the phone gets %s', async (_, change, groups) => {
+  await logIn();
+  const user = await renderPush();
+  await expect.poll(() => user.result.current.result.isPossible).toBe(true);
+  user.result.current.subscribe(aanbieding);
+  await expect.poll(() => groupsOf('T1')).toEqual([aanbieding]);
+  await change(user);
+  await expect.poll(() => groupsOf('T2')).toEqual(groups ?? [aanbieding]);
+});
+
+it('leaves the chosen groups behind with a logout', async () => {
+  await logIn();
+  const { result, rerender } = await renderPush();
+  await expect.poll(() => result.current.result.isPossible).toBe(true);
+  result.current.subscribe(aanbieding);
+  await expect.poll(() => result.current.groups).toEqual([aanbieding]);
+  await store.dispatch(userSetTokens(null, null));
+  await rerender(undefined);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await store.dispatch(resetAppFC());
+  getToken('T2');
+  await rerender('zoekende:12');
+  await logIn();
+  await expect.poll(() => groupsOf('T2')).toEqual([]);
+});
+
+it('takes the groups over that a former version registered for an iPhone under its other token', async () => {
+  phone = simulatePhone('ios');
+  const device = { token: 'APPLE', subscribedNotificationGroups: [aanbieding] };
+  const body = JSON.stringify({ externalId: 'zoekende:12', device });
+  await service.request('/api/v1/user/register', { method: 'POST', body });
+  await logIn();
+  await renderPush();
+  const hearsAppleToken = () => {
+    phone.send('apnsTokenReceived', { token: 'APPLE' });
+    return groupsOf('T1');
+  };
+  await expect.poll(hearsAppleToken).toEqual([aanbieding]);
+  expect(await groupsOf('APPLE')).toEqual([]);
+});
+
+it('registers the token that replaces one that was still being deleted', async () => {
+  await logIn();
+  const { result } = await renderPush();
+  await expect.poll(() => result.current.result.isPossible).toBe(true);
+  phone.push.getToken.mockResolvedValue({ token: 'T2' });
+  phone.send('appStateChange', { isActive: true });
+  await expect.poll(() => groupsOf('T2')).toEqual([]);
 });
 
 it('keeps the groups of a phone while the service is down, and asks again ever more slowly', async () => {
