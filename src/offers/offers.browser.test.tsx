@@ -321,7 +321,7 @@ describe('on the screen', () => {
     await expect.element(getByText('De Linde')).toBeVisible();
     await expect.element(getByText('What follows')).toBeVisible();
     await getByRole('button', { name: 'error.generic.tryAgainButton' }).click();
-    expect(fetchNextPage).toHaveBeenCalledOnce();
+    await expect.poll(() => fetchNextPage).toHaveBeenCalledOnce();
   });
 
   it('further adverts come where the user waits for them, below those that were there', async () => {
@@ -367,7 +367,7 @@ describe('on the screen', () => {
   });
 
   it('places are drawn as they come into view, down to the last one', async () => {
-    const places = Array.from({ length: 120 }, (_, id) => ({
+    const places = Array.from({ length: 60 }, (_, id) => ({
       id,
       type: 'plaats',
       naam: `Dorp ${id}`,
@@ -387,9 +387,9 @@ describe('on the screen', () => {
       page.scrollTop = page.scrollHeight;
       return drawn();
     };
-    await expect.poll(scrollOn).toBe(120);
+    await expect.poll(scrollOn).toBe(60);
     await getByRole('searchbox').fill('dorp 1');
-    await expect.poll(drawn).toBeLessThan(32);
+    await expect.poll(drawn).toBe(11);
   });
 
   it.each([

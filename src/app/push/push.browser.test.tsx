@@ -12,6 +12,7 @@ import { resetAppFC } from '@/app/store/resetApp';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import { createPush } from '../../../services/push/push';
 import { simulatePhone } from './simulatedPhone';
+import { takeTurn } from './subscriptionQueue';
 import { usePushNotificationRegistration } from './usePushNotificationRegistration';
 import { usePushNotificationSubscriptionQueue } from './usePushNotificationSubscriptionQueue';
 
@@ -20,6 +21,10 @@ let store: AppStore;
 let service: ReturnType<typeof createPush>;
 let requests: { at: number; method: string; path: string; headers: Headers; groups?: string[] }[];
 let isServiceUp: boolean;
+
+/** A message counts once for as long as the app runs. */
+let runs = 0;
+const named = (name: string) => ({ id: `${name} ${runs}` });
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const registrations = () => requests.filter(({ method }) => method === 'POST').map(({ groups }) => groups);
@@ -31,6 +36,7 @@ const logIn = async (token = 'token') => {
 const pass = (duration = 0) => vi.advanceTimersByTimeAsync(duration);
 
 beforeEach(() => {
+  runs += 1;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   setEnvironmentConfig({
     appType: 'qy-app',
@@ -51,7 +57,9 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
+afterEach(async () => {
+  // What is still on its way would be the next test's.
+  await takeTurn(async () => {});
   vi.useRealTimers();
   vi.unstubAllGlobals();
   simulateShell();
@@ -274,17 +282,17 @@ it('hears a message once, also after the content was away', async () => {
   const former = await renderPush();
   await expect.poll(() => phone.push.getToken).toHaveBeenCalledOnce();
   phone.state.isActive = false;
-  phone.send('notificationReceived', { notification: { id: 'held' } });
+  phone.send('notificationReceived', { notification: named('held') });
   await pass();
   await former.unmount();
   const { onMessage, unmount } = await renderPush();
   await expect.poll(() => phone.push.getToken).toHaveBeenCalledTimes(2);
   phone.state.isActive = true;
-  phone.send('notificationReceived', { notification: { id: 'now' } });
+  phone.send('notificationReceived', { notification: named('now') });
   await expect.poll(() => onMessage).toHaveBeenCalledOnce();
   await SessionService.activateSession();
   await pass(1000);
-  expect(onMessage.mock.calls.map(([message]) => message.id)).toEqual(['now', 'held']);
+  expect(onMessage.mock.calls.map(([message]) => message)).toEqual([named('now'), named('held')]);
   expect(former.onMessage).not.toHaveBeenCalled();
   await unmount();
 });
@@ -295,7 +303,7 @@ it('brings a tapped message to the front, also one that was told behind a page o
   await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
   const close = vi.fn();
   browserRef.current = { close, show: () => {}, hide: () => {}, addEventListener: () => {} };
-  const notification = { id: 'told' };
+  const notification = named('told');
   phone.send('notificationReceived', { notification });
   await expect.poll(() => onMessage).toHaveBeenCalledOnce();
   expect(close).not.toHaveBeenCalled();
@@ -309,34 +317,34 @@ it('holds messages back until their user has unlocked the app', async () => {
   const { onMessage, rerender, unmount } = await renderPush();
   await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
 
-  phone.send('notificationReceived', { notification: { id: 'at once' } });
-  await expect.poll(() => onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'at once' }, undefined);
+  phone.send('notificationReceived', { notification: named('at once') });
+  await expect.poll(() => onMessage).toHaveBeenCalledExactlyOnceWith(named('at once'), undefined);
   onMessage.mockClear();
 
   await SessionService.activateSession();
   phone.state.isActive = false;
-  phone.send('notificationReceived', { notification: { id: 'first' } });
+  phone.send('notificationReceived', { notification: named('first') });
   await pass(1000);
   expect(onMessage).not.toHaveBeenCalled();
   // Some are tapped in the tray as well.
-  phone.send('notificationReceived', { notification: { id: 'second' } });
+  phone.send('notificationReceived', { notification: named('second') });
   await pass();
-  phone.send('notificationActionPerformed', { actionId: 'tap', notification: { id: 'second' } });
+  phone.send('notificationActionPerformed', { actionId: 'tap', notification: named('second') });
   await pass();
   await SessionService.activateSession();
   await pass(999);
   expect(onMessage).not.toHaveBeenCalled();
   await pass(1);
   expect(onMessage.mock.calls).toEqual([
-    [{ id: 'first' }, undefined],
-    [{ id: 'second' }, { actionId: 'tap' }],
+    [named('first'), undefined],
+    [named('second'), { actionId: 'tap' }],
   ]);
   onMessage.mockClear();
 
   await store.dispatch(userSetTokens(null, null));
   await rerender(undefined);
   await expect.poll(() => phone.push.deleteToken).toHaveBeenCalledOnce();
-  phone.send('notificationReceived', { notification: { id: 'for the former user' } });
+  phone.send('notificationReceived', { notification: named('for the former user') });
   await pass();
   await rerender('zoekende:13');
   await logIn();
@@ -350,7 +358,7 @@ it('holds messages back until their user has come through the login', async () =
   await logIn();
   const { onMessage, unmount } = await renderPush();
   await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
-  phone.send('notificationActionPerformed', { actionId: 'tap', notification: { id: 'early' } });
+  phone.send('notificationActionPerformed', { actionId: 'tap', notification: named('early') });
   await pass();
   await SessionService.activateSession();
   await pass(1000);
@@ -358,6 +366,6 @@ it('holds messages back until their user has come through the login', async () =
   historyRef.current.replace('/');
   await SessionService.activateSession();
   await pass(1000);
-  expect(onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'early' }, { actionId: 'tap' });
+  expect(onMessage).toHaveBeenCalledExactlyOnceWith(named('early'), { actionId: 'tap' });
   await unmount();
 });

@@ -71,8 +71,13 @@ test('the footer menu stands on the pages of its items alone', async () => {
   expect(store.getState().footerMenu.open).toBe(false);
 });
 
-test('the footer menu fits a narrow screen', async () => {
+const useNarrowScreen = async () => {
   await page.viewport(320, 568);
+  onTestFinished(() => page.viewport(390, 844));
+};
+
+test('the footer menu fits a narrow screen', async () => {
+  await useNarrowScreen();
   history.push('/reactions');
   const titles = ['Offers', 'Reactions', 'Contact', 'Profile', 'More'];
   const { getByRole } = await render(
@@ -111,6 +116,7 @@ test('markup from outside is cleaned', async () => {
 });
 
 test('a headline in large text has room for a long word', async () => {
+  await useNarrowScreen();
   document.documentElement.style.fontSize = '200%';
   onTestFinished(() => {
     document.documentElement.style.removeProperty('font-size');
@@ -122,7 +128,7 @@ test('a headline in large text has room for a long word', async () => {
   );
   const word = document.createRange();
   word.selectNodeContents(container.querySelector('h2')!);
-  expect(word.getClientRects()).toHaveLength(1);
+  await expect.poll(() => word.getClientRects()).toHaveLength(1);
 });
 
 const Rent = ({ home }: { home: { rent?: { total: number } } }) => <li>{home.rent!.total}</li>;
