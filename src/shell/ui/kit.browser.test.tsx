@@ -434,6 +434,8 @@ test('an Enter held down or pressed twice presses only the first thing', async (
       <textarea />
     </>,
   );
+  // An Enter of before is over.
+  window.dispatchEvent(new Event('input'));
   const enter = (element: string, repeat = false) =>
     document.querySelector(element)!.dispatchEvent(
       new KeyboardEvent('keydown', {
