@@ -6,6 +6,7 @@ import {
   type Advertentie,
   type Locatie,
   mapActueelAanbodResponse,
+  mapLocatiesResponse,
   mapOffer,
   mapOffersResponse,
   mapProjectOffer,
@@ -95,6 +96,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
     getLocaties: builder.query<AanbodResponse<Locatie>, AanbodApiParameters>({
       query: searchFor('/locaties'),
       extraOptions: listMembers,
+      transformResponse: mapLocatiesResponse,
       providesTags: ['Locatie'],
     }),
     getProjectOffers: builder.infiniteQuery<AanbodResponse<ProjectOffer>, ListSearch, number>({
