@@ -22,13 +22,14 @@ type Readers<Value> = {
 };
 
 /** The record has all members that were sent. Where there was none, those with a reader are as it reads nothing. */
-export const record =
-  <Value extends object>(readers: Readers<Value>): Reader<Value> =>
-  (sent) => {
+export const record = <Value extends object>(readers: Readers<Value>): Reader<Value> => {
+  const named = Object.entries<Reader<unknown>>(readers);
+  return (sent) => {
     const members = { ...(sent as Record<string, unknown>) };
-    for (const [name, read] of Object.entries<Reader<unknown>>(readers)) members[name] = read(members[name]);
+    for (const [name, read] of named) members[name] = read(members[name]);
     return members as Value;
   };
+};
 
 /** What is no list is an empty one. Items that are null, or read as null, are left out. */
 export const list =

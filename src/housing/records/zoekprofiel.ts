@@ -35,7 +35,7 @@ export interface FilterOption {
   naam: string;
   code?: string;
   icon?: string | null;
-  hidden?: boolean;
+  hidden?: boolean | null;
 }
 
 /** A place to search in. An id is unique among places of its type only. */
@@ -83,7 +83,7 @@ export const mapZoekprofiel = record<Zoekprofiel>({
   additionalCategories: list(),
 });
 
-const readOptions = list(record<FilterOption>({ id: number, hidden: mapBoolean }));
+const readOptions = list(record<FilterOption>({ id: number, hidden: whenPresent(mapBoolean) }));
 
 const readLocaties: Reader<LocatieOption[]> = list(
   record<LocatieOption>({ id: number, children: (sent) => readLocaties(sent) }),

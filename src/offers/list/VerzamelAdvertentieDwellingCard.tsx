@@ -35,7 +35,7 @@ export const VerzamelAdvertentieDwellingCard = memo(
         <CitySlot city={city?.name} district={quarter?.name === city?.name ? undefined : quarter?.name} />
         <MediaSlot pictures={verzamelAdvertentie.pictures} horizontal={horizontal} />
         <ActionLabelSlot date={verzamelAdvertentie.publicationDate} />
-        {dwellingType?.localizedName && <span slot="description">{dwellingType.localizedName}</span>}
+        {dwellingType.localizedName && <span slot="description">{dwellingType.localizedName}</span>}
         {!!sleepingRoom?.id && (
           <span slot="property">
             <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
