@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
 import { build as bundle } from 'esbuild';
 import { defineConfig, type Plugin, type ResolvedConfig } from 'vite';
@@ -92,6 +92,10 @@ export default defineConfig({
       '@': path('src'),
       // One build serves one customer: what others have stays out of it.
       '@customer': path(`customers/${customer}`),
+      // A look is enough for a theme.
+      ...(!existsSync(`src/themes/${customer}/customerTheme.ts`) && {
+        '@theme/customerTheme': path('src/themes/base/lookOnly'),
+      }),
       '@theme': path(`src/themes/${customer}`),
     },
   },
