@@ -9,7 +9,7 @@ import './profile.css';
 
 interface InschrijfduurFieldProps {
   inschrijfduurInDagen: number;
-  inschrijfDatum: Date;
+  inschrijfDatum: Date | null;
 }
 
 const useInschrijfduurText = (inschrijfduurInDagen: number) =>
@@ -18,9 +18,11 @@ const useInschrijfduurText = (inschrijfduurInDagen: number) =>
 export const InschrijfduurField = ({ inschrijfduurInDagen, inschrijfDatum }: InschrijfduurFieldProps) => (
   <>
     {useInschrijfduurText(inschrijfduurInDagen)}{' '}
-    <span className="profile-unbroken">
-      (<FormattedDateTime value={inschrijfDatum} formatting={PLAIN_DATE} />)
-    </span>
+    {inschrijfDatum && (
+      <span className="profile-unbroken">
+        (<FormattedDateTime value={inschrijfDatum} formatting={PLAIN_DATE} />)
+      </span>
+    )}
   </>
 );
 
@@ -63,9 +65,11 @@ const InschrijfduurLines = ({
   const end = extra?.einddatum;
   return (
     <>
-      <p>
-        {t('registrationdate')}: <FormattedDateTime value={inschrijfdatum} formatting={PLAIN_DATE} />
-      </p>
+      {inschrijfdatum && (
+        <p>
+          {t('registrationdate')}: <FormattedDateTime value={inschrijfdatum} formatting={PLAIN_DATE} />
+        </p>
+      )}
       <p>
         {t('Inschrijfduur')}: {duration}
       </p>

@@ -36,7 +36,7 @@ const BulletList = ({ values }: { values: string[] }) => (
 
 const Conditions = ({ type, voorwaarden, minVerdieping }: Voorrang) => {
   const { t } = useTranslation();
-  const groups = groupConditions(voorwaarden ?? []);
+  const groups = groupConditions(voorwaarden);
   if (groups.length === 0 && !minVerdieping) return null;
   return (
     <>
@@ -59,7 +59,7 @@ const Conditions = ({ type, voorwaarden, minVerdieping }: Voorrang) => {
 
 const Locations = ({ type, voorwaarden }: Voorrang) => {
   const { t } = useTranslation();
-  const locations = getLocations(voorwaarden ?? []);
+  const locations = getLocations(voorwaarden);
   if (locations.length === 0) return null;
   const isKernbinding = type === VoorrangType.KERNBINDING;
   return (
@@ -97,7 +97,7 @@ const VoorrangDetails = (voorrang: Voorrang) => {
       {woonduurdatum && (
         <p>
           {t(`${type}VoorrangMessageWoonduurdatum`, {
-            voorrangwoonduurdatum: formatDate(new Date(woonduurdatum), withMonth),
+            voorrangwoonduurdatum: formatDate(woonduurdatum, withMonth),
           })}
         </p>
       )}
