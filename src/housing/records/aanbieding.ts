@@ -41,8 +41,6 @@ export interface Aanbieding {
   type: { naam: AanbiedingTypeNaam };
   /** What the home seeker may do now. */
   acties: MogelijkeActieAanbieding[];
-  /** Set here, for the page about it that is still open. */
-  isRefused?: boolean;
   /** 1 when the home seeker has shown interest. */
   reactie?: number | null;
   positie?: number | null;
@@ -84,7 +82,7 @@ export const mapAanbieding = (aanbieding: Sent<Aanbieding>): Aanbieding => {
   const { bezichtiging, toewijzing } = aanbieding;
   const { woning } = toewijzing;
   return {
-    ...readFlags(aanbieding, 'gegevensGecontroleerd', 'isRefused'),
+    ...readFlags(aanbieding, 'gegevensGecontroleerd'),
     uitersteReactiedatum: dateWhenPresent(aanbieding.uitersteReactiedatum),
     intakeDatum: dateWhenPresent(aanbieding.intakeDatum),
     bezichtiging: bezichtiging && mapBezichtiging(bezichtiging),
