@@ -110,6 +110,21 @@ test('markup from outside is cleaned', async () => {
   expect(container.querySelector('[onerror]')).toBeNull();
 });
 
+test.each(['', 'style="width: 900px"', 'width="900"', 'style="min-width: 900px"'])(
+  'a wide table from outside scrolls by itself: %s',
+  async (width) => {
+    const cells = '<td>onafbreekbaar</td>'.repeat(12);
+    const { container } = await render(
+      <TestApp>
+        <SafeHtml html={`<table ${width}><tr>${cells}</tr></table>`} />
+      </TestApp>,
+    );
+    const table = container.querySelector('table')!;
+    expect(table.offsetWidth).toBeLessThanOrEqual(table.parentElement!.clientWidth);
+    expect(table.scrollWidth).toBeGreaterThan(table.clientWidth);
+  },
+);
+
 test('a headline in large text has room for a long word', async () => {
   document.documentElement.style.fontSize = '200%';
   onTestFinished(() => {
@@ -162,6 +177,17 @@ test('values in a text with markup show as they were typed', async () => {
     </TestApp>,
   );
   expect(container.querySelector('p')?.textContent).toContain('maximaal <5 & meer> advertenties');
+});
+
+test('a key without a text shows nothing', async () => {
+  const { container } = await render(
+    <TestApp>
+      <p>
+        <HtmlTranslation code="kernbindingVoorrangMessageGeenDatums" />
+      </p>
+    </TestApp>,
+  );
+  expect(container.querySelector('p')?.textContent).toBe('');
 });
 
 test('a drawer keeps the pages beneath out of reach until the user dismisses it', async () => {
