@@ -25,6 +25,7 @@ import { useOffer } from '@/housing/hooks/useOffer';
 import {
   type AanbodResponse,
   DwellingTypeCategorie,
+  mapVerzamelAdvertentie,
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
 import { zoekprofielOptions } from '../../services/data/choices';
@@ -303,7 +304,11 @@ describe('on the screen', () => {
   };
 
   it('a further page that fails can be tried again, below the adverts that are there', async () => {
-    const collective = { id: 3, objectType: 'verzameladvertentie', titel: 'De Linde', woningen: [] };
+    const collective = mapVerzamelAdvertentie({
+      id: 3,
+      objectType: 'verzameladvertentie',
+      titel: 'De Linde',
+    });
     const fetchNextPage = vi.fn();
     const { getByRole, getByText } = await show(
       <OfferList
@@ -328,7 +333,9 @@ describe('on the screen', () => {
   it('further adverts come where the user waits for them, below those that were there', async () => {
     const search = { isFetchNextPageError: false, fetchNextPage: vi.fn(), drawnCount: { current: 0 } };
     const list = (count: number) => {
-      const data = Array.from({ length: count }, (_, id) => ({ id, objectType: 'verzameladvertentie' }));
+      const data = Array.from({ length: count }, (_, id) =>
+        mapVerzamelAdvertentie({ id, objectType: 'verzameladvertentie' }),
+      );
       const isFetching = count === 8;
       return (
         <div data-testid="page" style={{ height: 400, overflow: 'auto' }}>

@@ -5,6 +5,7 @@ import {
   mapAanbieding,
   mapAanbiedingenResponse,
 } from '../records/aanbieding';
+import { list, number, record } from '../records/conversion';
 import { AANBIEDING_LIST_CACHE_TAG, type ApiCacheTag, acceptLanguage, apiSlice, isList } from './apiSlice';
 
 interface AanbiedingQuery {
@@ -65,7 +66,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
           url: `/aanbieding/${aanbiedingId}`,
           headers: acceptLanguage(language),
         }),
-        extraOptions: { requires: ['acties', 'toewijzing', 'type'] },
+        extraOptions: { requires: ['toewijzing', 'type'] },
         transformResponse: mapAanbieding,
         // Offered once more, it can be answered again.
         merge: ({ isRefused }, sent) => ({ ...sent, isRefused: isRefused && sent.acties.length === 0 }),
@@ -101,6 +102,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
           headers: acceptLanguage(language),
         }),
         extraOptions: isList,
+        transformResponse: list(record<Weigerreden>({ id: number })),
       }),
     };
   },

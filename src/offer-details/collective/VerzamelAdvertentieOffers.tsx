@@ -55,7 +55,7 @@ const toValidatie = ({ reactionData }: Offer, reactie?: Reactie): ToevoegenReact
   mogelijkeReactie: {
     positie: reactie?.positie ?? 0,
     kanReageren: reactionData.isPassend && !reactie,
-    kanNietReagerenRedenen: reactionData.nietPassendheidsRedenen ?? [],
+    kanNietReagerenRedenen: reactionData.nietPassendheidsRedenen,
     waarschuwingen: [],
   },
 });

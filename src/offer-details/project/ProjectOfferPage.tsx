@@ -46,11 +46,11 @@ const ProjectSections = ({ projectOffer }: ProjectProps) => {
       <AdvertentieCarousel pictures={projectOffer.pictures} addEndpoint />
       <ProjectOfferBasicInfo projectOffer={projectOffer} bestandenModalRef={documents} />
       <ProjectOfferAbout projectOffer={projectOffer} />
-      <AdvertentieSpecificServices specifiekeVoorzieningen={projectOffer.specifiekeVoorzieningen ?? []} />
+      <AdvertentieSpecificServices specifiekeVoorzieningen={projectOffer.specifiekeVoorzieningen} />
       <WebsiteText html={projectOffer.websiteTekst} />
-      <AdvertentieAccessibility toegankelijkheid={projectOffer.toegankelijkheid ?? []} />
+      <AdvertentieAccessibility toegankelijkheid={projectOffer.toegankelijkheid} />
       <ProjectOfferConditions projectOffer={projectOffer} />
-      {!!floorplans?.length && <BestandenModal ref={documents} bestanden={floorplans} titel={t('Files')} />}
+      {floorplans.length > 0 && <BestandenModal ref={documents} bestanden={floorplans} titel={t('Files')} />}
     </>
   );
 };

@@ -26,15 +26,15 @@ export const useHaastrijNotifications = (): OffersNotification[] => {
     refetchOnReconnect: true,
   });
   useRegisterRefetch(refetch, isUninitialized);
-  if (!currentData) return [];
+  const eindPeriode = currentData?.eindPeriodeDatumTijd;
+  if (!eindPeriode) return [];
 
   const {
-    eindPeriodeDatumTijd,
     minimaalAantalReactiesLaatsteReactiePeriode: minimum,
     aantalReactiesLaatsteReactiePeriode: placed,
   } = currentData;
   const format = (formatting: Intl.DateTimeFormatOptions) =>
-    new Intl.DateTimeFormat(dateLocale(language), formatting).format(eindPeriodeDatumTijd);
+    new Intl.DateTimeFormat(dateLocale(language), formatting).format(eindPeriode);
   const values = {
     eindPeriodeDatum: format({ day: 'numeric', month: 'long', year: 'numeric' }),
     eindPeriodeTijd: format({ hour: '2-digit', minute: '2-digit', hourCycle: 'h23' }),

@@ -10,7 +10,7 @@ import './profile.css';
 
 interface InschrijfduurFieldProps {
   inschrijfduurInDagen: number;
-  inschrijfDatum: Date;
+  inschrijfDatum: Date | null;
 }
 
 const useInschrijfduurText = (inschrijfduurInDagen: number) =>
@@ -19,9 +19,11 @@ const useInschrijfduurText = (inschrijfduurInDagen: number) =>
 export const InschrijfduurField = ({ inschrijfduurInDagen, inschrijfDatum }: InschrijfduurFieldProps) => (
   <>
     {useInschrijfduurText(inschrijfduurInDagen)}{' '}
-    <span className="profile-unbroken">
-      (<FormattedDateTime value={inschrijfDatum} formatting={PLAIN_DATE} />)
-    </span>
+    {inschrijfDatum && (
+      <span className="profile-unbroken">
+        (<FormattedDateTime value={inschrijfDatum} formatting={PLAIN_DATE} />)
+      </span>
+    )}
   </>
 );
 
@@ -65,9 +67,11 @@ const InschrijfduurLines = ({
   const hasEnded = useHasPassed(end);
   return (
     <>
-      <p>
-        {t('registrationdate')}: <FormattedDateTime value={inschrijfdatum} formatting={PLAIN_DATE} />
-      </p>
+      {inschrijfdatum && (
+        <p>
+          {t('registrationdate')}: <FormattedDateTime value={inschrijfdatum} formatting={PLAIN_DATE} />
+        </p>
+      )}
       <p>
         {t('Inschrijfduur')}: {duration}
       </p>

@@ -44,7 +44,7 @@ const Line = ({ code, values }: { code: string; values?: Record<string, string> 
 const Conditions = ({ type, voorwaarden, minVerdieping }: Voorrang) => {
   const { t } = useTranslation();
   const optionalText = useOptionalText();
-  const groups = groupConditions(voorwaarden ?? []);
+  const groups = groupConditions(voorwaarden);
   if (groups.length === 0 && !minVerdieping) return null;
   return (
     <>
@@ -71,7 +71,7 @@ const Conditions = ({ type, voorwaarden, minVerdieping }: Voorrang) => {
 };
 
 const Locations = ({ type, voorwaarden }: Voorrang) => {
-  const locations = getLocations(voorwaarden ?? []);
+  const locations = getLocations(voorwaarden);
   if (locations.length === 0) return null;
   const isKernbinding = type === VoorrangType.KERNBINDING;
   return (
@@ -107,7 +107,7 @@ const VoorrangDetails = (voorrang: Voorrang) => {
       {woonduurdatum && (
         <Line
           code={`${type}VoorrangMessageWoonduurdatum`}
-          values={{ voorrangwoonduurdatum: formatDate(new Date(woonduurdatum), withMonth) }}
+          values={{ voorrangwoonduurdatum: formatDate(woonduurdatum, withMonth) }}
         />
       )}
       <Conditions {...voorrang} />

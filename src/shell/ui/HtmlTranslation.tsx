@@ -4,7 +4,8 @@ import { useOptionalText } from '@/translations/hasText';
 import { SafeHtml } from './SafeHtml';
 
 interface HtmlTranslationProps {
-  code: string;
+  /** Of several keys the first that has a text. */
+  code: string | string[];
   options?: Record<string, unknown>;
   className?: string;
 }
