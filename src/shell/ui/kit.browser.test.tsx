@@ -319,9 +319,10 @@ const preferMotion = async (value: string) => {
 
 /** On a slow machine the time to read would be over before a test looks: here it passes when the test says so. */
 const keepTime = () => {
-  const names = ['held-taps', 'unread'];
+  const names = ['held-taps', 'no-tap-yet'];
   const slow = document.head.appendChild(document.createElement('style'));
-  slow.textContent = '.held-taps, .unread, .drawer *, vox-modal::after { animation-delay: 1000s !important }';
+  slow.textContent =
+    '.held-taps, .no-tap-yet, .drawer *, vox-modal::after { animation-delay: 1000s !important }';
   onTestFinished(() => slow.remove());
   return () => {
     for (const animation of document.getAnimations()) {
