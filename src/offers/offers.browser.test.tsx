@@ -31,6 +31,7 @@ import {
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
+import { useHaastrijNotifications } from './alerts/useHaastrijNotifications';
 import { useSteadyList } from './alerts/useSteadyList';
 import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } from './filters/filtersSlice';
 import { LocationFilter } from './filters/location/LocationFilter';
@@ -444,6 +445,23 @@ describe('on the screen', () => {
     box.click();
     expect(chosen()).toEqual([]);
   });
+});
+
+it('tells the standing in the fast track anew when the user comes back', async () => {
+  const placeReactions = (count: number) => {
+    answers['/v1/zoekende/7/haastrij-gegevens'] = {
+      eindPeriodeDatumTijd: '2027-01-31T23:00:00Z',
+      minimaalAantalReactiesLaatsteReactiePeriode: 3,
+      aantalReactiesLaatsteReactiePeriode: count,
+    };
+  };
+  answers['/v1/zoekende/7'] = { ...zoekende, profiel: { neemtDeelAanHaastrij: true } };
+  placeReactions(3);
+  const { result } = await render(useHaastrijNotifications);
+  await expect.poll(() => result.current[0]?.type).toBe('success');
+  placeReactions(0);
+  store.dispatch(apiSlice.internalActions.onFocus());
+  await expect.poll(() => result.current[0]?.type).toBe('warning');
 });
 
 describe('the order of the offer', () => {

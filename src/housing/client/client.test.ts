@@ -316,6 +316,20 @@ describe('after a change', () => {
     expect(known()?.isWithdrawn).toBe(true);
   });
 
+  it('an answer to an offer made lets the home seeker react again', async () => {
+    for (const id of [802, 803]) {
+      await services.control('patch', { record: 'aanbiedingen', id, fields: { acties: [] } });
+    }
+    const { getZoekendeKanReagenRestricties } = zoekendeEndpoints.endpoints;
+    const isHeldBack = () =>
+      getZoekendeKanReagenRestricties.select(list)(state()).data?.voorWoning.heeftAndereAanbieding;
+    await store.dispatch(getZoekendeKanReagenRestricties.initiate(list));
+    expect(isHeldBack()).toBe(true);
+    const { accepteerAanbieding } = aanbiedingEndpoints.endpoints;
+    await store.dispatch(accepteerAanbieding.initiate({ aanbiedingId: 801 })).unwrap();
+    await expect.poll(isHeldBack).toBe(false);
+  });
+
   it.each([
     [803, 'interested', { reactie: 1, acties: ['desinteresseTonen'] }],
     [801, 'accepted', { acties: [], toewijzing: { status: { code: 'Geaccepteerd' } } }],
