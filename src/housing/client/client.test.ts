@@ -395,6 +395,16 @@ describe('the offer', () => {
     expect(places.map(({ id }) => id).sort()).toEqual(adverts.map(({ id }) => id).sort());
   });
 
+  it('is whole on the map and in a collective advert, however little comes at a time', async () => {
+    services = createTestClient(20);
+    await logIn('zoeker');
+    const places = await store.dispatch(getLocaties.initiate({ limit: 9999 })).unwrap();
+    expect(places.data).toHaveLength(places._metadata.total_search_count);
+    const [verzamelAdvertentieId] = services.world.records.verzameladvertenties.keys();
+    const offers = await store.dispatch(getOffers.initiate({ verzamelAdvertentieId })).unwrap();
+    expect(offers.data).toHaveLength(120);
+  });
+
   it('has its projects, page by page too', async () => {
     const all = await store.dispatch(getProjectOffers.initiate({ locale: 'nl' })).unwrap();
     const data = all.pages[0]!.data;

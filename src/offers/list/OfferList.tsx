@@ -1,7 +1,6 @@
 import { type ReactNode, startTransition, useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
-import { PortalConfigurationContext, usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useFindReactie } from '@/housing/hooks/useReacties';
 import { type AanbodResponse, isVerzamelAdvertentie, keyOfAdvert } from '@/housing/records/advertentie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
@@ -81,7 +80,6 @@ export const OfferList = ({
   children,
 }: OfferListProps) => {
   const { findReactie } = useFindReactie();
-  const configuration = usePortalConfiguration();
   const rowRef = useNearbyRows(hasVerticalCards);
   const [length, setLength] = useState(() => Math.max(FIRST_CARDS, drawnCount.current));
   useEffect(() => {
@@ -122,9 +120,7 @@ export const OfferList = ({
   const hasFailed = isFetchNextPageError && !isFetching && drawn.length === data.length;
   return (
     <>
-      <PortalConfigurationContext value={configuration}>
-        <ul className="offer-list">{drawn}</ul>
-      </PortalConfigurationContext>
+      <ul className="offer-list">{drawn}</ul>
       {hasMore && !hasFailed && <OfferCardSkeletons />}
       {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
       {/* A new one with each card: it tells once that it is in view. */}

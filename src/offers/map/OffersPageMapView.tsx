@@ -2,7 +2,6 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
 import {
-  type AanbodResponse,
   type Advertentie,
   type DwellingTypeCategorie,
   isVerzamelAdvertentie,
@@ -31,7 +30,7 @@ const MOST_NAMED = 500;
 interface LocationMapProps extends MapViewProps {
   search: ReturnType<typeof useLocaties>;
   /** Locations have no names of their own. */
-  adverts?: AanbodResponse<Advertentie>;
+  adverts: ReturnType<typeof useAdvertenties>;
   count: number | undefined;
   hideFilterButton: boolean;
 }
@@ -42,9 +41,13 @@ const titleOf = (advert: Advertentie) =>
     : [`${advert.street} ${getOfferHouseNumber(advert)}`, advert.city?.name].filter(Boolean).join(', ');
 
 const LocationMap = ({ search, adverts, count, setOffersCount, ...map }: LocationMapProps) => {
+  const { data: named, hasNextPage, isFetching, isError, fetchNextPage } = adverts;
+  useEffect(() => {
+    if (hasNextPage && !isFetching && !isError) fetchNextPage();
+  }, [hasNextPage, isFetching, isError, fetchNextPage]);
   const titles = useMemo(
-    () => new Map<MarkerData, string>(adverts?.data.map((advert) => [keyOfAdvert(advert), titleOf(advert)])),
-    [adverts],
+    () => new Map<MarkerData, string>(named?.data.map((advert) => [keyOfAdvert(advert), titleOf(advert)])),
+    [named],
   );
   const getMarkerTitle = useCallback((data: MarkerData) => titles.get(data), [titles]);
   useRegisterRefetch(search.refetch, search.isUninitialized);
@@ -60,7 +63,7 @@ export const OffersPageMapView = (props: MapViewProps) => {
   const woningTypeCategorie = props.selectedWoningTypeCategorie;
   const search = useLocaties(woningTypeCategorie);
   const count = search.data?.data.length;
-  const { data: adverts } = useAdvertenties({ woningTypeCategorie, skip: !count || count > MOST_NAMED });
+  const adverts = useAdvertenties({ woningTypeCategorie, skip: !count || count > MOST_NAMED });
   return <LocationMap {...props} search={search} adverts={adverts} count={count} hideFilterButton={false} />;
 };
 
@@ -71,7 +74,7 @@ export const HomeExchangeMapView = (props: MapViewProps) => {
     <LocationMap
       {...props}
       search={search}
-      adverts={useHomeExchangeAdvertenties().data}
+      adverts={useHomeExchangeAdvertenties()}
       count={woningIds?.length}
       hideFilterButton
     />
