@@ -18,6 +18,7 @@ import {
   type ProjectOffer,
   type VerzamelAdvertentie,
 } from '../records/advertentie';
+import type { Reader } from '../records/conversion';
 import type { Zoekende } from '../records/zoekende';
 import { joinPages } from '../search/joinPages';
 import { type AanbodApiParameters, formatAanbodApiParameters } from '../search/offerSearch';
@@ -42,23 +43,18 @@ const searchFor = (path: string) => (parameters: AanbodApiParameters) => {
 type Ask = (request: FetchArgs) => ReturnType<AppBaseQuery>;
 
 /** All pages of a search as one answer: how much of it comes at a time is up to the service. */
-const searchAll = <Item extends Locatie | Offer>(
-  path: string,
-  read: (answer: AanbodResponse<never>) => AanbodResponse<Item>,
-) => {
+const searchAll = <Item extends Locatie | Offer>(path: string, read: Reader<AanbodResponse<Item>>) => {
   const search = searchFor(path);
   return async (parameters: AanbodApiParameters, _api: unknown, _options: unknown, ask: Ask) => {
     const first = await ask(search(parameters));
     if (first.error) return { error: first.error };
-    const { page_count } = (first.data as AanbodResponse<never>)._metadata;
+    const { page_count } = read(first.data)._metadata;
     const others = Array.from({ length: page_count - 1 }, (_, index) =>
       ask(search({ ...parameters, page: index + 1 })),
     );
     const pages = [first, ...(await Promise.all(others))];
     const error = pages.find((page) => page.error)?.error;
-    return error
-      ? { error }
-      : { data: joinPages(pages.map(({ data }) => read(data as AanbodResponse<never>))) };
+    return error ? { error } : { data: joinPages(pages.map(({ data }) => read(data))) };
   };
 };
 
@@ -119,9 +115,8 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         list ? [...list.pages.flatMap((page) => idsAs('Advertentie', page)), OFFER_LIST_CACHE_TAG] : [],
     }),
     getLocaties: builder.query<AanbodResponse<Locatie>, AanbodApiParameters>({
-      queryFn: searchAll('/locaties', (places): AanbodResponse<Locatie> => places),
+      queryFn: searchAll('/locaties', mapLocatiesResponse),
       extraOptions: listMembers,
-      transformResponse: mapLocatiesResponse,
       providesTags: ['Locatie'],
     }),
     getProjectOffers: builder.infiniteQuery<AanbodResponse<ProjectOffer>, ListSearch, number>({
