@@ -209,6 +209,10 @@ describe('a failing request', () => {
   it('is also an answer that lacks what its readers need', async () => {
     await fail('/v1/zoekende/7', 200, { id: null });
     expect(await store.dispatch(zoekende())).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
+    const { getInkomens } = zoekendeEndpoints.endpoints;
+    await fail('/v1/zoekende/7/inkomen', 200, null);
+    const inkomens = getInkomens.initiate({ zoekendeId: 7, language: 'nl' });
+    expect(await store.dispatch(inkomens)).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
   });
 
   it('is not sent without a session', async () => {
