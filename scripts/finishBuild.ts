@@ -1,11 +1,11 @@
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fontFaces } from '../src/themes/base/fontFaces';
-import { look, settings } from './customer';
+import { customer, look, settings } from './customer';
 import { shellSettings } from './shellSettings';
 
 // The native shell's tools read its settings where they run: beside the folder with the web app.
-writeFileSync('capacitor.config.json', JSON.stringify(shellSettings(settings), null, 2));
+writeFileSync('capacitor.config.json', JSON.stringify(shellSettings(customer, settings), null, 2));
 
 // The fonts of other customers stay out of the app.
 const assets = 'build/@norvo-design-system-assets';
