@@ -217,6 +217,20 @@ for (const file of ['nl-*.js', 'elements-*.js', 'index-*.css']) {
   });
 }
 
+for (const file of ['index-*.js', 'LoginPage-*.js', 'index-*.css']) {
+  test(`the app starts, though the browser keeps the host page as ${file}`, async ({
+    page,
+    services,
+    consoleErrors,
+  }) => {
+    const headers = { 'Content-Type': 'text/html', 'Cache-Control': 'max-age=86400' };
+    await control(services, 'fault', { path: `/assets/${file}`, status: 200, body: 'host page', headers });
+    await page.goto('/login', { waitUntil: 'commit' });
+    await expect(page.getByLabel('Gebruikersnaam', { exact: true })).toBeVisible();
+    consoleErrors.length = 0;
+  });
+}
+
 /** Resolves when the page knows which version the server has; a new start may end it before. */
 const missCode = (page: Page, message = 'lost') =>
   page
