@@ -25,11 +25,13 @@ import { useOffer } from '@/housing/hooks/useOffer';
 import {
   type AanbodResponse,
   DwellingTypeCategorie,
+  mapVerzamelAdvertentie,
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
+import { useHaastrijNotifications } from './alerts/useHaastrijNotifications';
 import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } from './filters/filtersSlice';
 import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
@@ -297,7 +299,11 @@ describe('on the screen', () => {
   };
 
   it('a further page that fails can be tried again, below the adverts that are there', async () => {
-    const collective = { id: 3, objectType: 'verzameladvertentie', titel: 'De Linde', woningen: [] };
+    const collective = mapVerzamelAdvertentie({
+      id: 3,
+      objectType: 'verzameladvertentie',
+      titel: 'De Linde',
+    });
     const fetchNextPage = vi.fn();
     const { getByRole, getByText } = await show(
       <OfferList
@@ -315,13 +321,15 @@ describe('on the screen', () => {
     await expect.element(getByText('De Linde')).toBeVisible();
     await expect.element(getByText('What follows')).toBeVisible();
     await getByRole('button', { name: 'error.generic.tryAgainButton' }).click();
-    expect(fetchNextPage).toHaveBeenCalledOnce();
+    await expect.poll(() => fetchNextPage).toHaveBeenCalledOnce();
   });
 
   it('further adverts come where the user waits for them, below those that were there', async () => {
     const search = { isFetchNextPageError: false, fetchNextPage: vi.fn() };
     const list = (count: number) => {
-      const data = Array.from({ length: count }, (_, id) => ({ id, objectType: 'verzameladvertentie' }));
+      const data = Array.from({ length: count }, (_, id) =>
+        mapVerzamelAdvertentie({ id, objectType: 'verzameladvertentie' }),
+      );
       const isFetching = count === 8;
       return (
         <div data-testid="page" style={{ height: 400, overflow: 'auto' }}>
@@ -361,7 +369,7 @@ describe('on the screen', () => {
   });
 
   it('places are drawn as they come into view, down to the last one', async () => {
-    const places = Array.from({ length: 120 }, (_, id) => ({
+    const places = Array.from({ length: 60 }, (_, id) => ({
       id,
       type: 'plaats',
       naam: `Dorp ${id}`,
@@ -381,9 +389,9 @@ describe('on the screen', () => {
       page.scrollTop = page.scrollHeight;
       return drawn();
     };
-    await expect.poll(scrollOn).toBe(120);
+    await expect.poll(scrollOn).toBe(60);
     await getByRole('searchbox').fill('dorp 1');
-    await expect.poll(drawn).toBeLessThan(32);
+    await expect.poll(drawn).toBe(11);
   });
 
   it('a place is chosen by keyboard', async () => {
@@ -402,6 +410,23 @@ describe('on the screen', () => {
     box.click();
     expect(chosen()).toEqual([]);
   });
+});
+
+it('tells the standing in the fast track anew when the user comes back', async () => {
+  const placeReactions = (count: number) => {
+    answers['/v1/zoekende/7/haastrij-gegevens'] = {
+      eindPeriodeDatumTijd: '2027-01-31T23:00:00Z',
+      minimaalAantalReactiesLaatsteReactiePeriode: 3,
+      aantalReactiesLaatsteReactiePeriode: count,
+    };
+  };
+  answers['/v1/zoekende/7'] = { ...zoekende, profiel: { neemtDeelAanHaastrij: true } };
+  placeReactions(3);
+  const { result } = await render(useHaastrijNotifications);
+  await expect.poll(() => result.current[0]?.type).toBe('success');
+  placeReactions(0);
+  store.dispatch(apiSlice.internalActions.onFocus());
+  await expect.poll(() => result.current[0]?.type).toBe('warning');
 });
 
 describe('the order of the offer', () => {

@@ -29,7 +29,7 @@ const useZoekendeKanReageren = () => {
 
 const asksForIncomeStatement = (advertentie: Advertentie) =>
   isGewoneAdvertentie(advertentie) &&
-  !!advertentie.relatieHuurInkomenRegels?.some((rule) => rule.inkomenformVerplicht);
+  advertentie.relatieHuurInkomenRegels.some((rule) => rule.inkomenformVerplicht);
 
 /** Whether some adverts can only be had by those who prove their income, which this household has not done. */
 const useMissesIncomeStatement = () => {
@@ -64,7 +64,7 @@ const useNotifications = (): OffersNotification[] => {
       drawerContent: <HtmlTranslation code="error_winkel-reactie-openstaandebetaling" />,
     },
     blokkade && {
-      type: blokkade.corporaties?.length ? 'warning' : 'error',
+      type: blokkade.corporaties.length ? 'warning' : 'error',
       message: blokkadeText,
       drawerContent: <BlokkadeInfo blokkade={blokkade} />,
     },

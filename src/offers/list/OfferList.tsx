@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
-import { PortalConfigurationContext, usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useFindReactie } from '@/housing/hooks/useReacties';
 import { type AanbodResponse, isVerzamelAdvertentie, keyOfAdvert } from '@/housing/records/advertentie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
@@ -74,7 +73,6 @@ export const OfferList = ({
   children,
 }: OfferListProps) => {
   const { findReactie } = useFindReactie();
-  const configuration = usePortalConfiguration();
   if (data.length === 0) {
     return (
       <>
@@ -86,23 +84,21 @@ export const OfferList = ({
   const hasFailed = isFetchNextPageError && !isFetching;
   return (
     <>
-      <PortalConfigurationContext value={configuration}>
-        {/* Another view draws what is near the screen, not all that was seen so far. */}
-        <ul
-          key={hasVerticalCards ? 'photo' : 'list'}
-          className={hasVerticalCards ? 'offer-list offer-list--photo' : 'offer-list'}
-        >
-          {data.map((offer) => (
-            <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
-              <OfferItem
-                offer={offer}
-                reactie={isVerzamelAdvertentie(offer) ? undefined : findReactie(offer.id)}
-                hasVerticalCards={hasVerticalCards}
-              />
-            </PartBoundary>
-          ))}
-        </ul>
-      </PortalConfigurationContext>
+      {/* Another view draws what is near the screen, not all that was seen so far. */}
+      <ul
+        key={hasVerticalCards ? 'photo' : 'list'}
+        className={hasVerticalCards ? 'offer-list offer-list--photo' : 'offer-list'}
+      >
+        {data.map((offer) => (
+          <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
+            <OfferItem
+              offer={offer}
+              reactie={isVerzamelAdvertentie(offer) ? undefined : findReactie(offer.id)}
+              hasVerticalCards={hasVerticalCards}
+            />
+          </PartBoundary>
+        ))}
+      </ul>
       {hasNextPage && !hasFailed && <OfferCardSkeletons />}
       {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
       {/* A new one with each page: it tells once that it is in view. */}
