@@ -10,6 +10,7 @@ import { defineCustomElements } from 'vox-design-system/react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { RefetchProvider, useRefetch } from '@/app/refetch/refetchRegistry';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { loadState } from '@/app/storage/savedState';
@@ -37,6 +38,7 @@ import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel, useSaveProfileForTipMessages } from './filters/useSaveZoekprofiel';
 import { OfferList } from './list/OfferList';
+import { OfferListButton } from './list/OfferListButton';
 import { PagedOfferList } from './list/PagedOfferList';
 import {
   type ListSearch,
@@ -285,6 +287,15 @@ describe('a search of the offer', () => {
   });
 });
 
+const Pull = () => {
+  const { refetchAll } = useRefetch();
+  return (
+    <button type="button" onClick={refetchAll}>
+      Pull
+    </button>
+  );
+};
+
 describe('on the screen', () => {
   const show = (content: ReactNode) => {
     defineCustomElements();
@@ -392,6 +403,21 @@ describe('on the screen', () => {
     await expect.poll(scrollOn).toBe(60);
     await getByRole('searchbox').fill('dorp 1');
     await expect.poll(drawn).toBe(11);
+  });
+
+  it('a count that was refused comes when all is asked for again', async () => {
+    delete answers['/v1/actueel-aanbod'];
+    const { container, getByRole, getByText } = await show(
+      <RefetchProvider>
+        <OfferListButton type="unsuitable-offers" />
+        <Pull />
+      </RefetchProvider>,
+    );
+    await expect.poll(() => searches().length).toBe(2);
+    await expect.poll(() => container.querySelector('vox-skeleton-text')).toBeNull();
+    answers['/v1/actueel-aanbod'] = offers;
+    await getByRole('button', { name: 'Pull' }).click();
+    await expect.element(getByText('offerList.button.unsuitableOffers.subtitle')).toBeVisible();
   });
 
   it('a place is chosen by keyboard', async () => {
