@@ -172,6 +172,10 @@ describe('a search of the offer', () => {
     vi.advanceTimersByTime(patience);
     await expect.poll(() => result.current.data?.data).toHaveLength(1);
     expect(JSON.stringify(searches()[0]?.body?.filters)).not.toContain('sleepingRoom');
+    // Six tries would take eight seconds.
+    const paths = sent.map(({ path }) => path);
+    const before = paths.slice(0, paths.indexOf('/v1/actueel-aanbod'));
+    expect(before.filter((path) => path === '/v1/zoekprofiel').length).toBeLessThan(6);
     // Asked for again, it doesn't take the adverts away.
     answers['/v1/zoekprofiel'] = new Promise(() => {});
     await act(async () => void store.dispatch(apiSlice.util.invalidateTags(['Zoekprofiel'])));
@@ -416,7 +420,8 @@ describe('on the screen', () => {
     await expect.poll(() => searches().length).toBe(2);
     await expect.poll(() => container.querySelector('vox-skeleton-text')).toBeNull();
     answers['/v1/actueel-aanbod'] = offers;
-    await getByRole('button', { name: 'Pull' }).click();
+    // No real click: that gives the page the focus, and with it all is asked for again anyway.
+    (getByRole('button', { name: 'Pull' }).element() as HTMLElement).click();
     await expect.element(getByText('offerList.button.unsuitableOffers.subtitle')).toBeVisible();
   });
 
