@@ -20,7 +20,7 @@ export const control = ({ port }: StandIn, action: 'fault' | 'patch' | 'reset', 
 /** The policy that customers' servers send, with the hosts of the stand-ins. */
 const policy = /^default-src.*/m
   .exec(readFileSync('README.md', 'utf8'))![0]
-  .replace(/https:[^\s;]*/g, 'http://*.localhost:*');
+  .replace(/https:(\/\/[^\s;]+)?/g, (_, host) => (host ? 'http://*.localhost:*' : 'http:'));
 
 /** Tests of the built app, each with services of its own. */
 export const test = base.extend<Fixtures, WorkerFixtures>({

@@ -30,6 +30,8 @@ const pages = [
 
 for (const kind of ['lists', 'dates'] as const) {
   test(`the pages of a home seeker show without ${kind}`, async ({ page }) => {
+    // It starts the app for each page.
+    test.slow();
     await signIn(page);
     await page.addInitScript(spoil, kind);
     for (const [path, text] of pages) {

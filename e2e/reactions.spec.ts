@@ -374,6 +374,9 @@ test('a refusal that takes long leaves the user on the page opened meanwhile', a
   await expect(message).toBeVisible();
   await expect(message).toBeHidden();
   await expect(page).toHaveURL(/\/offers\/605/);
+  // There is nothing left to answer on the page behind it.
+  await page.goBack();
+  await expect(page).toHaveURL(/track-reactions/);
 });
 
 test('a refusal leads one step back, also when the offer made is gone at once', async ({

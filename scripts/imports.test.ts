@@ -79,3 +79,8 @@ it('keeps no file of the app that nothing imports', () => {
     'src/app/hooks/useDevice.ts',
   ]);
 });
+
+it("names each setting that it takes from the builder's shell: all that is there would come into the app", () => {
+  const own = files.filter((file) => /^(src|customers)\//.test(file));
+  expect(own.filter((file) => /import\.meta\.env(?!\.VITE_)/.test(readFileSync(file, 'utf8')))).toEqual([]);
+});

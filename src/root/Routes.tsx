@@ -1,5 +1,5 @@
 import { getConfig } from '@/app/config/config';
-import { useFooterPaths } from '@/housing/hooks/useNavItems';
+import { toFooterPaths, useNavItems } from '@/housing/hooks/useNavItems';
 import { PortalConfigurationProvider } from '@/housing/hooks/usePortalConfiguration';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { Routing } from '@/shell/routing/Routing';
@@ -27,7 +27,7 @@ const guardedRoutes: RouteTable = Object.fromEntries(
 );
 
 export const Routes = () => {
-  const footerPaths = useFooterPaths();
+  const footerPaths = toFooterPaths(useNavItems());
   return (
     <Routing
       routes={guardedRoutes}

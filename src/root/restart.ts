@@ -80,9 +80,8 @@ const onFile = ({ type, target }: Event) => {
   if (type === 'error' && target.matches(firstScript)) {
     setTimeout(() => untilLoaded(bringStart, showTrouble), PAUSE);
   }
-  // Chromium takes a host page in its place for a stylesheet without rules. Needs no new start, and somebody may be
-  // typing already.
-  if (isStylesheet(target) && !target.sheet?.cssRules.length) {
+  // Chromium takes a host page in its place for a stylesheet without rules. No new start: somebody may be typing already.
+  if (isStylesheet(target) && (type === 'error' || !target.sheet?.cssRules.length)) {
     isLostAgain(target.outerHTML);
     const replace = () => target.replaceWith(target.cloneNode());
     setTimeout(() => fetchCode(target.href).catch(console.warn).then(replace), PAUSE);

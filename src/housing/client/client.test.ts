@@ -209,6 +209,10 @@ describe('a failing request', () => {
   it('is also an answer that lacks what its readers need', async () => {
     await fail('/v1/zoekende/7', 200, { id: null });
     expect(await store.dispatch(zoekende())).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
+    const { getInkomens } = zoekendeEndpoints.endpoints;
+    await fail('/v1/zoekende/7/inkomen', 200, null);
+    const inkomens = getInkomens.initiate({ zoekendeId: 7, language: 'nl' });
+    expect(await store.dispatch(inkomens)).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
   });
 
   it('is not sent without a session', async () => {
@@ -314,6 +318,20 @@ describe('after a change', () => {
     store.dispatch(writeWithdrawn(9999));
     expect(listed()).toEqual(before);
     expect(known()?.isWithdrawn).toBe(true);
+  });
+
+  it('an answer to an offer made lets the home seeker react again', async () => {
+    for (const id of [802, 803]) {
+      await services.control('patch', { record: 'aanbiedingen', id, fields: { acties: [] } });
+    }
+    const { getZoekendeKanReagenRestricties } = zoekendeEndpoints.endpoints;
+    const isHeldBack = () =>
+      getZoekendeKanReagenRestricties.select(list)(state()).data?.voorWoning.heeftAndereAanbieding;
+    await store.dispatch(getZoekendeKanReagenRestricties.initiate(list));
+    expect(isHeldBack()).toBe(true);
+    const { accepteerAanbieding } = aanbiedingEndpoints.endpoints;
+    await store.dispatch(accepteerAanbieding.initiate({ aanbiedingId: 801 })).unwrap();
+    await expect.poll(isHeldBack).toBe(false);
   });
 
   it.each([

@@ -48,8 +48,6 @@ export interface Aanbieding {
   type: { naam: AanbiedingTypeNaam };
   /** What the home seeker may do now. */
   acties: MogelijkeActieAanbieding[];
-  /** Set here, for the page about it that is still open. */
-  isRefused?: boolean;
   /** 1 when the home seeker has shown interest. */
   reactie?: number | null;
   positie?: number | null;
@@ -83,7 +81,6 @@ export interface Aanbieding {
 export const mapAanbieding = record<Aanbieding>({
   id: number,
   acties: list(),
-  isRefused: mapBoolean,
   reactie: number,
   positie: number,
   uitersteReactiedatum: whenPresent(date),

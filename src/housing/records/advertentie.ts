@@ -145,7 +145,7 @@ export interface Offer {
   closingDate?: Date | null;
 
   street: string;
-  houseNumber: number;
+  houseNumber?: number | null;
   houseNumberAddition?: string | null;
   regio?: Place | null;
   municipality?: Place | null;

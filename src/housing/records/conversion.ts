@@ -1,18 +1,16 @@
 /** Reads a value as it came over the wire, in whatever form that was. */
 export type Reader<Value> = (sent: unknown) => Value;
 
-/** Texts, records of nothing else, and what the app only passes on. */
+/** True for texts, records of nothing else, and what the app only passes on. */
 type StaysAsSent<Value> = unknown extends Value
   ? true
   : NonNullable<Value> extends string
     ? true
     : NonNullable<Value> extends boolean | number | Date | readonly unknown[]
       ? false
-      : { [Member in keyof NonNullable<Value>]-?: StaysAsSent<NonNullable<Value>[Member]> } extends {
-            [Member in keyof NonNullable<Value>]: true;
-          }
-        ? true
-        : false;
+      : {
+          [Member in keyof NonNullable<Value>]-?: StaysAsSent<NonNullable<Value>[Member]>;
+        }[keyof NonNullable<Value>];
 
 /** One for each other member: none can be forgotten. */
 type Readers<Value> = {
@@ -31,12 +29,15 @@ export const record = <Value extends object>(readers: Readers<Value>): Reader<Va
   };
 };
 
-/** What is no list is an empty one. Items that are null, or read as null, are left out. */
+/**
+ * A list that lost an item comes as a record with numbers for names; what is no list at all is an empty one. Items that
+ * are null, or read as null, are left out.
+ */
 export const list =
   <Item>(read: Reader<Item | null> = (item) => item as Item): Reader<Item[]> =>
   (sent) =>
-    (Array.isArray(sent) ? sent : [])
-      .map((item) => (item === null ? null : read(item)))
+    Object.entries(typeof sent === 'object' && sent ? sent : {})
+      .map(([name, item]) => (item === null || !/^\d+$/.test(name) ? null : read(item)))
       .filter((item) => item !== null);
 
 /** What stands for a missing value stays as it came. */

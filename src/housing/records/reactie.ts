@@ -17,7 +17,7 @@ export enum PossibleReactionWaarschuwing {
 
 export interface Adres {
   straatnaam: string;
-  huisnummer: number;
+  huisnummer?: number | null;
   huisnummertoevoeging?: string | null;
   plaatsnaam: string;
 }

@@ -55,7 +55,9 @@ it.each([
   ['a number', number, null, null],
   ['a number', number, undefined, undefined],
   ['a list', list(), null, []],
-  ['a list', list(), { 1: 'a' }, []],
+  ['a list', list(), { 1: 'a', 3: 'b' }, ['a', 'b']],
+  ['a list', list(), { message: 'a' }, []],
+  ['a list', list(), 'a', []],
   ['a list', list(number), [null, '1', 'veel', 2], [1, 2]],
   [
     'a record',

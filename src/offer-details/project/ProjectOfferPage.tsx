@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useClock } from '@/app/hooks/useClock';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
@@ -57,7 +58,7 @@ const ProjectSections = ({ projectOffer }: ProjectProps) => {
 const LoadedProjectPage = ({ projectOffer, refetch }: ProjectProps & { refetch: () => unknown }) => {
   const { t } = useTranslation();
   const registration = useProjectRegistration(projectOffer.id);
-  const isOpen = isRegistrationOpen(projectOffer, new Date());
+  const isOpen = useClock((now) => isRegistrationOpen(projectOffer, new Date(now)));
   const isUnknown = registration.data !== null && !registration.data?.id;
   const hasFailed = isUnknown && registration.isError && !registration.isFetching;
   const buttons = { projectOffer, projectOfferRegistration: registration.data };

@@ -1,8 +1,10 @@
 import { useTranslation } from 'react-i18next';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useAppSelector } from '@/app/store/hooks';
 import { dateLocale } from '@/app/text/dateLocale';
 import { useGetHaastrijGegevensQuery } from '@/housing/client/zoekendeEndpoints';
 import { useZoekende } from '@/housing/hooks/useZoekende';
+import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import type { OffersNotification } from './OffersPageNotification';
 
@@ -17,9 +19,13 @@ export const useHaastrijNotifications = (): OffersNotification[] => {
   const { t } = useTranslation();
   const language = useAppSelector((state) => state.language.language);
   const { data: zoekende } = useZoekende();
-  const { currentData } = useGetHaastrijGegevensQuery(zoekende?.id ?? 0, {
-    skip: !zoekende?.profiel.neemtDeelAanHaastrij,
+  const { zoekendeId, skip } = useZoekendeArguments();
+  const { currentData, refetch, isUninitialized } = useGetHaastrijGegevensQuery(zoekendeId, {
+    skip: skip || !zoekende?.profiel.neemtDeelAanHaastrij,
+    refetchOnFocus: true,
+    refetchOnReconnect: true,
   });
+  useRegisterRefetch(refetch, isUninitialized);
   const eindPeriode = currentData?.eindPeriodeDatumTijd;
   if (!eindPeriode) return [];
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
-import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
+import { getOfferTitle } from '@/housing/dwelling-card/houseNumber';
 import {
   type Advertentie,
   type DwellingTypeCategorie,
@@ -36,9 +36,7 @@ interface LocationMapProps extends MapViewProps {
 }
 
 const titleOf = (advert: Advertentie) =>
-  isVerzamelAdvertentie(advert)
-    ? advert.titel
-    : [`${advert.street} ${getOfferHouseNumber(advert)}`, advert.city?.name].filter(Boolean).join(', ');
+  isVerzamelAdvertentie(advert) ? advert.titel : getOfferTitle(advert);
 
 const LocationMap = ({ search, adverts, count, setOffersCount, ...map }: LocationMapProps) => {
   const { data: named, hasNextPage, isFetching, isError, fetchNextPage } = adverts;

@@ -1,5 +1,6 @@
 import { startOfToday, subDays } from 'date-fns';
 import { useTranslation } from 'react-i18next';
+import { useHasPassed } from '@/app/hooks/useClock';
 import { PLAIN_DATE, useFormatDate } from '@/app/text/useFormatDate';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { ExtraInschrijfduur } from '@/housing/records/zoekende';
@@ -63,6 +64,7 @@ const InschrijfduurLines = ({
   const formatDate = useFormatDate();
   const duration = useInschrijfduurText(inschrijfduurInDagen);
   const end = extra?.einddatum;
+  const hasEnded = useHasPassed(end);
   return (
     <>
       {inschrijfdatum && (
@@ -78,9 +80,7 @@ const InschrijfduurLines = ({
           {t('extrainschrijfduurreden', { einddatum: formatDate(end, { ...PLAIN_DATE, month: 'long' }) })}
         </p>
       )}
-      {extra && (!end || Date.now() <= end.getTime()) && (
-        <ExtraInschrijfduurLines extra={extra} total={duration} />
-      )}
+      {extra && !hasEnded && <ExtraInschrijfduurLines extra={extra} total={duration} />}
     </>
   );
 };

@@ -115,6 +115,21 @@ test('markup from outside is cleaned', async () => {
   expect(container.querySelector('[onerror]')).toBeNull();
 });
 
+test.each(['', 'style="width: 900px"', 'width="900"', 'style="min-width: 900px"'])(
+  'a wide table from outside scrolls by itself: %s',
+  async (width) => {
+    const cells = '<td>onafbreekbaar</td>'.repeat(12);
+    const { container } = await render(
+      <TestApp>
+        <SafeHtml html={`<table ${width}><tr>${cells}</tr></table>`} />
+      </TestApp>,
+    );
+    const table = container.querySelector('table')!;
+    expect(table.offsetWidth).toBeLessThanOrEqual(table.parentElement!.clientWidth);
+    expect(table.scrollWidth).toBeGreaterThan(table.clientWidth);
+  },
+);
+
 test('a headline in large text has room for a long word', async () => {
   await useNarrowScreen();
   document.documentElement.style.fontSize = '200%';
@@ -168,6 +183,17 @@ test('values in a text with markup show as they were typed', async () => {
     </TestApp>,
   );
   expect(container.querySelector('p')?.textContent).toContain('maximaal <5 & meer> advertenties');
+});
+
+test('a key without a text shows nothing', async () => {
+  const { container } = await render(
+    <TestApp>
+      <p>
+        <HtmlTranslation code="kernbindingVoorrangMessageGeenDatums" />
+      </p>
+    </TestApp>,
+  );
+  expect(container.querySelector('p')?.textContent).toBe('');
 });
 
 test('a drawer keeps the pages beneath out of reach until the user dismisses it', async () => {
@@ -299,9 +325,10 @@ const preferMotion = async (value: string) => {
 
 /** On a slow machine the time to read would be over before a test looks: here it passes when the test says so. */
 const keepTime = () => {
-  const names = ['held-taps', 'unread'];
+  const names = ['held-taps', 'no-tap-yet'];
   const slow = document.head.appendChild(document.createElement('style'));
-  slow.textContent = '.held-taps, .unread, .drawer *, vox-modal::after { animation-delay: 1000s !important }';
+  slow.textContent =
+    '.held-taps, .no-tap-yet, .drawer *, vox-modal::after { animation-delay: 1000s !important }';
   onTestFinished(() => slow.remove());
   return () => {
     for (const animation of document.getAnimations()) {
