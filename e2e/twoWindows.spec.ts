@@ -90,7 +90,7 @@ test('who looks along with one home seeker reacts for nobody else', async ({ pag
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.goto(lookAlong(7));
   await expect(page).toHaveURL(/track-reactions/);
-  await page.evaluate(() => window.appHistory?.push('/profile'));
+  await page.evaluate(() => window.appHistory?.push('/more-menu'));
   const other = await openWindow(page, lookAlong(12));
   await expect(other.getByText('47 advertenties')).toBeVisible();
   // It does not go over to the next one by itself.
