@@ -118,4 +118,4 @@ startKitListening({
   },
 });
 
-export const { useLoginMutation } = qabApi;
+export const { useLoginMutation, useAccountInfoQuery } = qabApi;
