@@ -41,7 +41,7 @@ describe('vox-range-slider', () => {
     const slider = await mount<Slider>(
       rent.replace(
         ' ',
-        ' style="--vox-typography-body-md-font-size: 32px; --vox-range-slider-input-width: 96px" ',
+        ' style="--vox-typography-body-md-font-size: 40px; --vox-range-slider-input-width: 96px" ',
       ),
     );
     const field = fieldsOf(slider)[1]!;
