@@ -1,7 +1,7 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
 import { build as bundle } from 'esbuild';
-import { defineConfig, type HtmlTagDescriptor, type Plugin, type ResolvedConfig } from 'vite';
+import { defineConfig, type Plugin, type ResolvedConfig } from 'vite';
 import { appFiles } from './scripts/appFiles.ts';
 import { customer, look, settings } from './scripts/customer.ts';
 import { missingHosts } from './scripts/missingHosts.ts';
@@ -12,36 +12,32 @@ import { ownTokensOnly, themeStylesheets } from './src/themes/base/stylesheetPlu
 const { version } = JSON.parse(readFileSync('package.json', 'utf8')) as { version: string };
 const { APP_ENVIRONMENT, APP_LANGUAGES, APP_FORMAL } = process.env;
 
-/** Settings that the host page hands to the app. */
-const pageSettings = Object.entries({
-  APP_ENVIRONMENT,
-  APP_LANGUAGES,
-  APP_FORMAL: APP_FORMAL && APP_FORMAL !== 'false',
-})
-  .filter(([, value]) => value !== undefined && value !== '')
-  .map(([name, value]) => `window.${name} = ${JSON.stringify(value)};`)
-  .join(' ');
+/** What the host page hands to the app, and to the script of its own that works before the app's files are there. */
+const pageSettings = ({ env }: ResolvedConfig) => ({
+  APP_ENVIRONMENT: APP_ENVIRONMENT || undefined,
+  APP_LANGUAGES: APP_LANGUAGES || undefined,
+  APP_FORMAL: APP_FORMAL ? APP_FORMAL !== 'false' : undefined,
+  __APP_VERSION__: version,
+  __APP_CUSTOMER__: customer,
+  // Everybody can see them: of the hosts, the portal's only.
+  ...Object.fromEntries(Object.entries(env).filter(([name]) => /_PORTAL$|_STAND_IN_PORT$/.test(name))),
+});
 
-/** Fonts behind the icon classes in the portal's own markup. The app does not wait for them. */
-const iconFonts = ({ env }: ResolvedConfig): string[] =>
-  (env.VITE_ICON_FONTS ?? '').split(/\s+/).filter(Boolean);
-
-/** The script that works before the app's own files are there. It shows everybody the settings that it reads. */
-const hostScript = async ({ command, define, env }: ResolvedConfig) => {
-  if (command !== 'build') return '';
+/**
+ * Stands in the page itself: it is there when files are not. Its settings stand beside it, so that the text stays the
+ * same for each customer and version: servers name its hash in their policy.
+ */
+const hostScript = async (command: ResolvedConfig['command']) => {
+  const takeSettings = 'Object.assign(window, JSON.parse(document.currentScript.dataset.settings));';
+  if (command !== 'build') return takeSettings;
   const { outputFiles } = await bundle({
     entryPoints: ['src/root/hostPage.ts'],
     bundle: true,
     minify: true,
     write: false,
     target: oldestBrowsers,
-    define: {
-      ...define,
-      'import.meta.env': '{}',
-      ...Object.fromEntries(
-        Object.entries(env).map(([name, value]) => [`import.meta.env.${name}`, JSON.stringify(value)]),
-      ),
-    },
+    define: { 'import.meta.env': 'window' },
+    banner: { js: takeSettings },
   });
   return outputFiles[0]!.text;
 };
@@ -56,14 +52,12 @@ const hostPage: Plugin = {
     // Before the stylesheets, which scripts behind them would wait for.
     order: 'pre',
     handler: async () => [
-      { tag: 'script', children: pageSettings + (await hostScript(resolved)), injectTo: 'head' },
-      ...iconFonts(resolved).map(
-        (href): HtmlTagDescriptor => ({
-          tag: 'link',
-          attrs: { rel: 'stylesheet', href, media: 'print', onload: "this.media='all'" },
-          injectTo: 'head',
-        }),
-      ),
+      {
+        tag: 'script',
+        attrs: { 'data-settings': JSON.stringify(pageSettings(resolved)) },
+        children: await hostScript(resolved.command),
+        injectTo: 'head',
+      },
     ],
   },
 };
@@ -98,6 +92,10 @@ export default defineConfig({
       '@': path('src'),
       // One build serves one customer: what others have stays out of it.
       '@customer': path(`customers/${customer}`),
+      // A look is enough for a theme.
+      ...(!existsSync(`src/themes/${customer}/customerTheme.ts`) && {
+        '@theme/customerTheme': path('src/themes/base/lookOnly'),
+      }),
       '@theme': path(`src/themes/${customer}`),
     },
   },
@@ -119,7 +117,12 @@ export default defineConfig({
     // Leaves colours in custom properties as they were written: the theme reads them.
     cssMinify: 'esbuild',
     rolldownOptions: {
-      output: { codeSplitting: { groups: chunks } },
+      output: {
+        codeSplitting: { groups: chunks },
+        // Many servers have no type for ".mjs", and browsers run no script without one.
+        assetFileNames: ({ names: [name] }) =>
+          `assets/[name]-[hash]${name?.endsWith('.mjs') ? '.js' : '[extname]'}`,
+      },
       treeshake: {
         moduleSideEffects: (id) => !/node_modules\/@ionic\/(core|react)\/.*\.js$/.test(id),
       },

@@ -12,31 +12,43 @@ const withStandIns: Environment = (settings) => ({
   apiKey: '00000000-0000-4000-8000-000000000001',
 });
 
+type OwnSetting = 'apiKey' | 'housing' | 'search' | 'push' | 'assets' | 'lookAlongCode';
+
 /** Hosts and keys are settings of the build; without them the app asks placeholders. */
 const hosted =
-  (name: 'ACCEPTANCE' | 'PRODUCTION', suffix = ''): Environment =>
-  (settings) => {
-    const env = import.meta.env;
-    const own = (setting: string) => env[`VITE_${name}_${setting}`];
-    return {
-      ...settings,
-      apiKey: own('API_KEY') || '00000000-0000-4000-8000-000000000000',
-      endpoint: portals[name.toLowerCase()]!,
-      qabEndpoint: own('HOUSING') || `https://housing${suffix}.example.org/api`,
-      apiEndpoint: own('SEARCH') || `https://search${suffix}.example.org/api`,
-      notificationEndpoint: own('PUSH') || `https://push${suffix}.example.org`,
-      designSystemAssetHost: own('ASSETS') || '',
-      meekijkenDigitCode: own('LOOK_ALONG_CODE'),
-      mapTiles: env.VITE_MAP_TILES || 'https://{s}.tile.openstreetmap.org/{z}/{x}/{y}.png',
-      pageTranslationScript:
-        env.VITE_PAGE_TRANSLATION_SCRIPT || 'https://translate.google.com/translate_a/element.js',
-    };
-  };
+  (endpoint: string, suffix: string, own: Record<OwnSetting, string | undefined>): Environment =>
+  (settings) => ({
+    ...settings,
+    apiKey: own.apiKey || '00000000-0000-4000-8000-000000000000',
+    endpoint,
+    qabEndpoint: own.housing || `https://housing${suffix}.example.org/api`,
+    apiEndpoint: own.search || `https://search${suffix}.example.org/api`,
+    notificationEndpoint: own.push || `https://push${suffix}.example.org`,
+    designSystemAssetHost: own.assets || '',
+    meekijkenDigitCode: own.lookAlongCode,
+    mapTiles: import.meta.env.VITE_MAP_TILES || 'https://{s}.tile.openstreetmap.org/{z}/{x}/{y}.png',
+    pageTranslationScript:
+      import.meta.env.VITE_PAGE_TRANSLATION_SCRIPT || 'https://translate.google.com/translate_a/element.js',
+  });
 
 /** All that a build can run in. */
 export const environments: Record<string, Environment> = {
   development: withStandIns,
   test: withStandIns,
-  acceptance: hosted('ACCEPTANCE', '-acc'),
-  production: hosted('PRODUCTION'),
+  acceptance: hosted(portals.acceptance!, '-acc', {
+    apiKey: import.meta.env.VITE_ACCEPTANCE_API_KEY,
+    housing: import.meta.env.VITE_ACCEPTANCE_HOUSING,
+    search: import.meta.env.VITE_ACCEPTANCE_SEARCH,
+    push: import.meta.env.VITE_ACCEPTANCE_PUSH,
+    assets: import.meta.env.VITE_ACCEPTANCE_ASSETS,
+    lookAlongCode: import.meta.env.VITE_ACCEPTANCE_LOOK_ALONG_CODE,
+  }),
+  production: hosted(portals.production!, '', {
+    apiKey: import.meta.env.VITE_PRODUCTION_API_KEY,
+    housing: import.meta.env.VITE_PRODUCTION_HOUSING,
+    search: import.meta.env.VITE_PRODUCTION_SEARCH,
+    push: import.meta.env.VITE_PRODUCTION_PUSH,
+    assets: import.meta.env.VITE_PRODUCTION_ASSETS,
+    lookAlongCode: import.meta.env.VITE_PRODUCTION_LOOK_ALONG_CODE,
+  }),
 };

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { test as base, expect } from '@playwright/test';
 import { createStandIn, type StandIn } from '../services/server';
 
@@ -16,12 +17,17 @@ interface WorkerFixtures {
 export const control = ({ port }: StandIn, action: 'fault' | 'patch' | 'reset', settings: object = {}) =>
   fetch(`http://127.0.0.1:${port}/__standin/${action}`, { method: 'POST', body: JSON.stringify(settings) });
 
+/** The policy that customers' servers send, with the hosts of the stand-ins. */
+const policy = /^default-src.*/m
+  .exec(readFileSync('README.md', 'utf8'))![0]
+  .replace(/https:(\/\/[^\s;]+)?/g, (_, host) => (host ? 'http://*.localhost:*' : 'http:'));
+
 /** Tests of the built app, each with services of its own. */
 export const test = base.extend<Fixtures, WorkerFixtures>({
   standIn: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures it needs from the pattern
     async ({}, use) => {
-      const standIn = await createStandIn({ appFolder: 'build' });
+      const standIn = await createStandIn({ appFolder: 'build', policy });
       await use(standIn);
       await standIn.close();
     },

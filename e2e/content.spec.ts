@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
+import { createContent } from '../services/portal/content';
 import { expectAccessible } from './accessibility';
-import { expect, test } from './app';
+import { control, expect, test } from './app';
 import { openTab } from './pages';
-import { signIn } from './signIn';
+import { fillCredentials, finishLogin, giveCredentials, signIn } from './signIn';
 
 const expectPage = (page: Page, name: string) =>
   expect(page.getByRole('heading', { level: 1, name })).toBeVisible();
@@ -37,4 +38,34 @@ test('a question deep in the knowledge base opens over the page', async ({ page 
   await expectAccessible(page);
   await page.keyboard.press('Escape');
   await expect(page.getByText('Betaal met iDEAL of geef ons een machtiging.')).toBeHidden();
+});
+
+test('nobody is stuck where editors have renamed a page and filled the footer themselves', async ({
+  page,
+  services,
+}) => {
+  const { 'inschrijving-verlopen': ended, ...structure } = createContent('', '').structure;
+  const { contact, profiel, meer } = structure;
+  const body = {
+    structure: {
+      ...structure,
+      uitgeschreven: ended,
+      'footer-menu': { id: 20, subs: [contact, profiel, meer] },
+    },
+  };
+  await control(services, 'fault', {
+    path: '/portal/core/frontend/getstructure/*',
+    status: 200,
+    body,
+    times: 9,
+  });
+  await giveCredentials(page, 'uitgeschreven');
+  await expect(page.getByRole('button', { name: 'Verder via de website' })).toBeVisible();
+  await page.getByRole('button', { name: 'Terug', exact: true }).click();
+
+  await fillCredentials(page, 'zoeker');
+  await finishLogin(page);
+  await expect(page).toHaveURL('/track-reactions');
+  await openTab(page, 'Profiel');
+  await expectPage(page, 'Profiel');
 });

@@ -374,6 +374,9 @@ test('a refusal that takes long leaves the user on the page opened meanwhile', a
   await expect(message).toBeVisible();
   await expect(message).toBeHidden();
   await expect(page).toHaveURL(/\/offers\/605/);
+  // There is nothing left to answer on the page behind it.
+  await page.goBack();
+  await expect(page).toHaveURL(/track-reactions/);
 });
 
 test('a refusal leads one step back, also when the offer made is gone at once', async ({
@@ -403,12 +406,16 @@ test('a refusal leads one step back, also when the offer made is gone at once', 
   consoleErrors.length = 0;
 });
 
-test('tells nothing of a status or a step that there is no text for', async ({ page, services }) => {
+test('tells what is new in the back end with the texts that there are', async ({ page, services }) => {
   const toewijzing = { status: 'In buffer', huidigeAanbieding: null };
   await control(services, 'patch', { record: 'reacties', id: 5025, fields: { toewijzing } });
   const datum = '2026-01-05T10:00:00Z';
   const body = ['Reactie geplaatst', 'Nieuw', 'herstel_Geweigerd'].map((code) => ({ code, datum }));
   await control(services, 'fault', { path: '/v1/reactie/5012/timeline', status: 200, body, times: 9 });
+  const voorrangen = [{ type: 'terugkeer', reden: { naam: 'Sloop van uw woning' } }];
+  await control(services, 'patch', { record: 'zoekenden', id: 7, fields: { voorrangen } });
+  const waarschuwingen = ['WINKEL-REACTIE-BEVESTIGING-NIEUW'];
+  await control(services, 'patch', { record: 'dossiers', id: 104, fields: { waarschuwingen } });
   await signIn(page);
   await page.goto('/reactions/5025');
   const status = front(page).locator('.reaction-head');
@@ -416,6 +423,15 @@ test('tells nothing of a status or a step that there is no text for', async ({ p
   await expect(status).not.toContainText('In buffer');
   await page.goto('/reactions/5012?tab=trackAndTrace');
   await expect(front(page).locator('vox-timeline-item')).toHaveText([/Reactie geplaatst/, /heeft geweigerd/]);
+  await page.goto('/profile');
+  await expect(front(page).locator('.field', { hasText: 'Sloop van uw woning' })).toHaveText(
+    'Sloop van uw woning',
+  );
+  await page.goto('/offers/104');
+  await front(page).getByRole('button', { name: 'Reageer' }).click();
+  await expect(page.getByRole('dialog')).toContainText(
+    'Weet u zeker dat u op deze advertentie wilt reageren?',
+  );
 });
 
 test('a registration that has ended gives way to a new one', async ({ page, consoleErrors }) => {

@@ -66,6 +66,19 @@ test('sends a home seeker without a registration to the page about it', async ({
   await leave();
 });
 
+test('no page opens any more once the registration has ended', async ({ page, services, consoleErrors }) => {
+  await signIn(page);
+  await openTab(page, 'Profiel');
+  await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeVisible();
+  await control(services, 'patch', { record: 'accounts', id: 7, fields: { isEnded: true } });
+  await openTab(page, 'Aanbod');
+  await expect(page).toHaveURL('/inschrijving-verlopen');
+  await page.goBack();
+  await expect(page).toHaveURL('/inschrijving-verlopen');
+  await expect(page.getByText('De inschrijving is verlopen')).toBeVisible();
+  consoleErrors.length = 0;
+});
+
 test('says that the portal is unreachable, and goes on when it answers again', async ({
   page,
   services,
@@ -200,6 +213,20 @@ for (const file of ['nl-*.js', 'elements-*.js', 'index-*.css']) {
     await page.unroute(`/assets/${file}`);
     await expect(page.getByLabel('Gebruikersnaam', { exact: true })).toBeVisible();
     await expect(trouble).toBeHidden();
+    consoleErrors.length = 0;
+  });
+}
+
+for (const file of ['index-*.js', 'LoginPage-*.js', 'index-*.css']) {
+  test(`the app starts, though the browser keeps the host page as ${file}`, async ({
+    page,
+    services,
+    consoleErrors,
+  }) => {
+    const headers = { 'Content-Type': 'text/html', 'Cache-Control': 'max-age=86400' };
+    await control(services, 'fault', { path: `/assets/${file}`, status: 200, body: 'host page', headers });
+    await page.goto('/login', { waitUntil: 'commit' });
+    await expect(page.getByLabel('Gebruikersnaam', { exact: true })).toBeVisible();
     consoleErrors.length = 0;
   });
 }

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import type { ReactNode } from 'react';
 import type { Plugin } from 'vite';
 import type { BaseConfig } from '../src/app/config/config';
@@ -20,7 +21,8 @@ const icon = async ({ customerName, statusbar }: BaseConfig) => {
   const { iconFile, letterIcon } = await load<typeof import('../src/themes/base/iconFile')>(
     'src/themes/base/iconFile.tsx',
   );
-  const { icon } = await load<{ icon?: ReactNode }>(`src/themes/${customer}/sprites.tsx`);
+  const pictures = `src/themes/${customer}/sprites.tsx`;
+  const { icon } = existsSync(pictures) ? await load<{ icon?: ReactNode }>(pictures) : {};
   const text = statusbar.style === 'DARK' ? '#ffffff' : '#000000';
   return iconFile(icon ?? letterIcon(customerName, statusbar.backgroundColor, text));
 };

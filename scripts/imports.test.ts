@@ -70,9 +70,17 @@ it('keeps no file of the app that nothing imports', () => {
   );
   // A build takes the theme of its customer.
   const own = files.filter((file) => /^src\/(?!themes\/)/.test(file) && !/\.(test|d)\.tsx?$/.test(file));
-  // What the host page starts with.
   expect(own.filter((file) => !imported.has(file.replace(/\.tsx?$/, '')))).toEqual([
+    // What the host page starts with.
     'src/root/hostPage.ts',
     'src/root/main.ts',
+    // For screens of other apps.
+    'src/shell/languages/useLanguageSwitch.ts',
+    'src/app/hooks/useDevice.ts',
   ]);
+});
+
+it("names each setting that it takes from the builder's shell: all that is there would come into the app", () => {
+  const own = files.filter((file) => /^(src|customers)\//.test(file));
+  expect(own.filter((file) => /import\.meta\.env(?!\.VITE_)/.test(readFileSync(file, 'utf8')))).toEqual([]);
 });

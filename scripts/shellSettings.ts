@@ -4,16 +4,16 @@ const firebasePlugins = ['analytics', 'crashlytics', 'messaging'].map(
   (name) => `@capacitor-firebase/${name}`,
 );
 
-/** What the tools of the native shell read, as `capacitor.config.json`. */
-export const shellSettings = ({ appId, appName, statusbar }: BaseConfig) => ({
+/** What the tools of the native shell read, as `capacitor.config.json`. Each customer's projects have a folder. */
+export const shellSettings = (customer: string, { appId, appName, statusbar }: BaseConfig) => ({
   appId,
   appName,
   webDir: 'build',
   cordova: {
     preferences: { InAppBrowserStatusBarStyle: statusbar.style === 'DARK' ? 'lightcontent' : 'darkcontent' },
   },
-  android: { adjustMarginsForEdgeToEdge: 'force' },
-  ios: { scrollEnabled: false },
+  android: { path: `android/${customer}`, adjustMarginsForEdgeToEdge: 'force' },
+  ios: { path: `ios/${customer}`, scrollEnabled: false },
   server: { androidScheme: 'http' },
   // Xcode knows a package by the name of its folder: these get links with names of their own.
   experimental: {

@@ -9,6 +9,7 @@ interface Fault {
   /** Without a status the request is answered as usual, after the delay. */
   status?: number;
   body?: unknown;
+  headers?: Record<string, string>;
   times?: number;
   /** Milliseconds. */
   delay?: number;
@@ -105,7 +106,7 @@ export const createControl = (world: World, restart: () => void) => {
     if (!fault.status) return next();
     return fault.body === undefined
       ? c.body(null, fault.status as 500)
-      : c.json(fault.body as object, fault.status as 500);
+      : c.json(fault.body as object, fault.status as 500, fault.headers);
   };
 
   return { routes, middleware };

@@ -1,10 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import type { AddressInfo } from 'node:net';
-import { join, resolve, sep } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 import { createAdaptorServer } from '@hono/node-server';
 import type { MiddlewareHandler } from 'hono';
 import { Hono } from 'hono';
-import { getMimeType } from 'hono/utils/mime';
 import { createAssets } from './assets/assets';
 import { createControl } from './control';
 import { createElsewhere } from './elsewhere/elsewhere';
@@ -48,29 +47,43 @@ const cors: MiddlewareHandler = async (c, next) => {
   for (const [name, value] of Object.entries(CORS)) c.header(name, value);
 };
 
-/** The built app: its files, and the host page for every path that the app itself routes. It asks these services. */
-const createAppHost = (folder: string) => {
+/** What Debian's web servers know of the files that the build holds. They send all others as they send programs. */
+const TYPES: Record<string, string> = {
+  '.css': 'text/css',
+  '.html': 'text/html',
+  '.js': 'application/javascript',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.txt': 'text/plain',
+  '.woff2': 'font/woff2',
+};
+
+/** The built app on a plain web server: its files, and the host page for every path that the app itself routes. */
+const createAppHost = (folder: string, policy = '') => {
   const root = resolve(folder);
   return new Hono().get('*', async (c) => {
     const file = resolve(join(root, decodeURIComponent(c.req.path)));
-    const type = getMimeType(file);
-    if (file.startsWith(root + sep) && type) {
+    const extension = extname(file);
+    if (extension && file.startsWith(root + sep)) {
       const content = await readFile(file).catch(() => undefined);
-      return content ? c.body(content, 200, { 'Content-Type': type }) : c.notFound();
+      if (!content) return c.notFound();
+      return c.body(content, 200, { 'Content-Type': TYPES[extension] ?? 'application/octet-stream' });
     }
     const page = await readFile(join(root, 'index.html'), 'utf8');
-    return c.html(page.replace('<head>', '<head><script>window.APP_ENVIRONMENT = "test";</script>'));
+    // It asks these services.
+    const settings = 'data-settings="{&quot;APP_ENVIRONMENT&quot;:&quot;test&quot;,';
+    return c.html(page.replace('data-settings="{', settings), 200, { 'Content-Security-Policy': policy });
   });
 };
 
 /** All services behind one address, told apart by host name. */
-export const createServices = (world: World, appFolder?: string) => {
+export const createServices = (world: World, appFolder?: string, policy?: string) => {
   const start = () => {
     const services = new Map<string, Service>();
     for (const [name, create] of Object.entries(factories)) {
       services.set(new URL(world.addresses[name as Host]).hostname, create(world));
     }
-    if (appFolder) services.set('localhost', createAppHost(appFolder));
+    if (appFolder) services.set('localhost', createAppHost(appFolder, policy));
     return services;
   };
 
@@ -101,6 +114,8 @@ interface StandInSettings {
   /** Without one it takes a port that is free. */
   port?: number;
   appFolder?: string;
+  /** The Content-Security-Policy of the app's pages. */
+  policy?: string;
   /** So many times as many adverts, dwellings and places. */
   regionSize?: number;
 }
@@ -109,6 +124,7 @@ interface StandInSettings {
 export const createStandIn = async ({
   port = 0,
   appFolder,
+  policy,
   regionSize = Number(process.env.REGION_SIZE) || 1,
 }: StandInSettings = {}) => {
   // The addresses hold the port, so the services are made once it is known.
@@ -121,7 +137,7 @@ export const createStandIn = async ({
     server.listen(port, '127.0.0.1', resolve);
   });
   const world = createWorld((server.address() as AddressInfo).port, regionSize);
-  services = createServices(world, appFolder);
+  services = createServices(world, appFolder, policy);
 
   const standIn: StandIn = {
     port: (server.address() as AddressInfo).port,

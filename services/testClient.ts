@@ -3,8 +3,8 @@ import { createServices } from './server';
 import { createWorld } from './world';
 
 /** The services in one process, asked as the app asks them. */
-export const createTestClient = () => {
-  const world = createWorld(4100);
+export const createTestClient = (regionSize?: number) => {
+  const world = createWorld(4100, regionSize);
   const app = createServices(world);
 
   const ask = async (

@@ -33,12 +33,19 @@ const asListedProject = (project: Project) => ({
 const sorted = <T extends { id: number }>(records: T[], sort = '+id') =>
   sortBy(records, sort.replace(/^[+\- ]/, ''), sort.startsWith('-') ? 'desc' : 'asc');
 
+/** Whatever the client asks for. */
+const MOST_PER_PAGE = 100;
+
 const answer = (
   found: { id: number }[],
   total: number,
   { sort, page = '0', limit = '1000', locale }: Query,
 ) => {
-  const { data, pageCount } = paginate(sorted(localize(found, locale), sort), Number(page), Number(limit));
+  const { data, pageCount } = paginate(
+    sorted(localize(found, locale), sort),
+    Number(page),
+    Math.min(Number(limit), MOST_PER_PAGE),
+  );
   return {
     data,
     _metadata: {

@@ -12,12 +12,16 @@ export enum ReactionStatus {
   REACTED = 1,
   CANNOT_REMOVE = 2,
   CANNOT_REACT = 3,
+  /** What decides about it is on its way. */
+  AWAITED = 4,
+  FAILED = 5,
 }
 
 interface Facts {
-  offer?: Pick<Offer, 'isGepubliceerd' | 'rentBuy'>;
+  offer: Pick<Offer, 'isGepubliceerd' | 'rentBuy'>;
   reactieToevoegenValidatie?: ToevoegenReactieValidatie | null;
   reactieToevoegenValidatieIsFetching?: boolean;
+  reactieToevoegenValidatieError?: unknown;
   reactie?: Pick<Reactie, 'kanVerwijderdWorden'>;
   reactieError?: unknown;
   isLoadingReactie?: boolean;
@@ -25,32 +29,36 @@ interface Facts {
   isRemoving?: boolean;
 }
 
-/** Nothing while it is not known, or when there is nothing to do. */
+/** Nothing when there is nothing to do. */
 export const getReactionStatus = ({
-  offer,
+  offer: { isGepubliceerd: isPublished, rentBuy },
   reactieToevoegenValidatie,
   reactieToevoegenValidatieIsFetching = false,
+  reactieToevoegenValidatieError,
   reactie,
   reactieError,
   isLoadingReactie = false,
   reactietermijnIsVerlopen = false,
   isRemoving = false,
 }: Facts): ReactionStatus | undefined => {
-  if (!offer) return undefined;
-  const isPublished = offer.isGepubliceerd;
+  // Where the verdict allows a reaction, and where one can be withdrawn, nobody needs to know more.
   const kanReageren = !!reactieToevoegenValidatie?.mogelijkeReactie.kanReageren;
   if (isPublished && kanReageren && !reactietermijnIsVerlopen) return ReactionStatus.CAN_REACT;
-  if (isLoadingReactie || reactieError) return undefined;
-  if (isPublished && (reactie?.kanVerwijderdWorden || isRemoving)) return ReactionStatus.REACTED;
-  if (!reactieToevoegenValidatie) return undefined;
-  if (reactie && !reactie.kanVerwijderdWorden) return ReactionStatus.CANNOT_REMOVE;
-  const isRefused = offer.rentBuy === 'Huur' && !kanReageren && !reactieToevoegenValidatieIsFetching;
-  return isRefused || reactietermijnIsVerlopen ? ReactionStatus.CANNOT_REACT : undefined;
-};
+  if (isPublished && reactie && (reactie.kanVerwijderdWorden || isRemoving)) return ReactionStatus.REACTED;
 
-/** Whether the time to react is over. */
-export const useReactieTermijnIsVerlopen = (closingDate: Date | null | undefined) =>
-  useClock((now) => !!closingDate && closingDate.getTime() <= now);
+  if (!reactieToevoegenValidatie) {
+    const hasFailed = reactieToevoegenValidatieError && !reactieToevoegenValidatieIsFetching;
+    return hasFailed ? ReactionStatus.FAILED : ReactionStatus.AWAITED;
+  }
+  if (reactieError) return ReactionStatus.FAILED;
+  if (isLoadingReactie || isRemoving) return ReactionStatus.AWAITED;
+
+  if (reactie && !reactie.kanVerwijderdWorden) return ReactionStatus.CANNOT_REMOVE;
+  if (reactietermijnIsVerlopen) return ReactionStatus.CANNOT_REACT;
+  // A refusal counts for a dwelling to rent alone.
+  if (kanReageren || rentBuy !== 'Huur') return undefined;
+  return reactieToevoegenValidatieIsFetching ? ReactionStatus.AWAITED : ReactionStatus.CANNOT_REACT;
+};
 
 /** Why no reaction is possible, as markup. */
 export const useKanNietReagerenMessage = ({
@@ -60,11 +68,12 @@ export const useKanNietReagerenMessage = ({
 }: Pick<Facts, 'reactietermijnIsVerlopen' | 'reactieToevoegenValidatie'> & { offer?: Offer }) => {
   const texts = useTexts();
   const { maxAantalReacties } = usePortalConfiguration();
+  const year = useClock((now) => new TZDate(now, 'Europe/Amsterdam').getFullYear());
   if (reactietermijnIsVerlopen) return texts.t('error_winkel-reactie-nietmeergepubliceerd');
   const reasons = reactieToevoegenValidatie?.mogelijkeReactie.kanNietReagerenRedenen ?? [];
   if (reasons.length === 0) return texts.t('error_sender');
   const values = {
-    tweejaargeleden: TZDate.tz('Europe/Amsterdam').getFullYear() - 2,
+    tweejaargeleden: year - 2,
     corporatienaam: offer?.corporation.name,
     max: maxAantalReacties,
     ...asMarkup,

@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import {
@@ -58,9 +58,7 @@ const useOneList = <Item extends Advertentie | ProjectOffer>(
 ) => {
   const pages = query.currentData?.pages;
   const data = useMemo(() => pages && joinPages(pages), [pages]);
-  /** How many were drawn: a list that comes back after another order has its length at once. */
-  const drawnCount = useRef(0);
-  return { ...after(required, query), data, drawnCount };
+  return { ...after(required, query), data };
 };
 
 /** A list of adverts, and the way to its further pages. */

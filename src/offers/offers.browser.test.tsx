@@ -3,7 +3,7 @@ import i18next from 'i18next';
 import type { ReactNode } from 'react';
 import { initReactI18next } from 'react-i18next';
 import { Provider } from 'react-redux';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render as renderElement, renderHook } from 'vitest-browser-react';
 import { defineCustomElements } from 'vox-design-system/react';
@@ -26,13 +26,14 @@ import {
   type AanbodResponse,
   DwellingTypeCategorie,
   type Locatie,
+  mapVerzamelAdvertentie,
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
 import { ModalPage } from '@/shell/pages/ModalPage';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
-import { useSteadyList } from './alerts/useSteadyList';
+import { useHaastrijNotifications } from './alerts/useHaastrijNotifications';
 import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } from './filters/filtersSlice';
 import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
@@ -112,6 +113,7 @@ beforeEach(async () => {
       body: text ? JSON.parse(text) : undefined,
     });
     const answer = await answers[path];
+    if (answer instanceof Response) return answer.clone();
     return answer === undefined ? Response.json({ message: 'No' }, { status: 403 }) : Response.json(answer);
   });
   store = configureAppStore();
@@ -159,9 +161,17 @@ describe('a search of the offer', () => {
     ]);
   });
 
-  it('does without a saved profile that is refused', async () => {
-    delete answers['/v1/zoekprofiel'];
+  it.each([
+    ['is refused', undefined, 0],
+    ['fails, without waiting for the next try', new Response(null, { status: 503 }), 0],
+    ['keeps silent for two seconds', new Promise(() => {}), 2000],
+  ])('does without a saved profile that %s', async (_, answer, patience) => {
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
+    answers['/v1/zoekprofiel'] = answer;
     const { result, act } = await render(() => useAdvertenties());
+    await expect.poll(() => sent.some(({ path }) => path === '/v1/zoekprofiel')).toBe(true);
+    vi.advanceTimersByTime(patience);
     await expect.poll(() => result.current.data?.data).toHaveLength(1);
     expect(JSON.stringify(searches()[0]?.body?.filters)).not.toContain('sleepingRoom');
     // Asked for again, it doesn't take the adverts away.
@@ -279,19 +289,6 @@ describe('a search of the offer', () => {
   });
 });
 
-const Alerts = ({ messages }: { messages: string[] }) => {
-  const section = useSteadyList(messages.length);
-  return (
-    messages.length > 0 && (
-      <div ref={section}>
-        {messages.map((message) => (
-          <div key={message} style={{ height: 60 }} />
-        ))}
-      </div>
-    )
-  );
-};
-
 describe('on the screen', () => {
   const show = (content: ReactNode) => {
     defineCustomElements();
@@ -306,7 +303,11 @@ describe('on the screen', () => {
   };
 
   it('a further page that fails can be tried again, below the adverts that are there', async () => {
-    const collective = { id: 3, objectType: 'verzameladvertentie', titel: 'De Linde', woningen: [] };
+    const collective = mapVerzamelAdvertentie({
+      id: 3,
+      objectType: 'verzameladvertentie',
+      titel: 'De Linde',
+    });
     const fetchNextPage = vi.fn();
     const { getByRole, getByText } = await show(
       <OfferList
@@ -316,7 +317,6 @@ describe('on the screen', () => {
           isFetching: false,
           isFetchNextPageError: true,
           fetchNextPage,
-          drawnCount: { current: 0 },
         }}
       >
         What follows
@@ -325,13 +325,15 @@ describe('on the screen', () => {
     await expect.element(getByText('De Linde')).toBeVisible();
     await expect.element(getByText('What follows')).toBeVisible();
     await getByRole('button', { name: 'error.generic.tryAgainButton' }).click();
-    expect(fetchNextPage).toHaveBeenCalledOnce();
+    await expect.poll(() => fetchNextPage).toHaveBeenCalledOnce();
   });
 
   it('further adverts come where the user waits for them, below those that were there', async () => {
-    const search = { isFetchNextPageError: false, fetchNextPage: vi.fn(), drawnCount: { current: 0 } };
+    const search = { isFetchNextPageError: false, fetchNextPage: vi.fn() };
     const list = (count: number) => {
-      const data = Array.from({ length: count }, (_, id) => ({ id, objectType: 'verzameladvertentie' }));
+      const data = Array.from({ length: count }, (_, id) =>
+        mapVerzamelAdvertentie({ id, objectType: 'verzameladvertentie' }),
+      );
       const isFetching = count === 8;
       return (
         <div data-testid="page" style={{ height: 400, overflow: 'auto' }}>
@@ -371,7 +373,7 @@ describe('on the screen', () => {
   });
 
   it('places are drawn as they come into view, down to the last one', async () => {
-    const places = Array.from({ length: 120 }, (_, id) => ({
+    const places = Array.from({ length: 60 }, (_, id) => ({
       id,
       type: 'plaats',
       naam: `Dorp ${id}`,
@@ -391,38 +393,9 @@ describe('on the screen', () => {
       page.scrollTop = page.scrollHeight;
       return drawn();
     };
-    await expect.poll(scrollOn).toBe(120);
+    await expect.poll(scrollOn).toBe(60);
     await getByRole('searchbox').fill('dorp 1');
-    await expect.poll(drawn).toBeLessThan(32);
-  });
-
-  it.each([
-    ['at the top', 0],
-    ['further down', 500],
-  ])('an alert that comes late leaves the adverts where they are read: %s', async (_, scrolledBy) => {
-    const list = (...messages: string[]) => (
-      <div data-testid="page" style={{ height: 400, overflow: 'auto' }}>
-        <div style={{ height: 80, overflowAnchor: 'none' }} />
-        <Alerts messages={messages} />
-        <div>
-          <ul className="offer-list">
-            {['first', 'second', 'third'].map((advert) => (
-              <li key={advert} style={{ height: 400 }}>
-                {advert}
-              </li>
-            ))}
-          </ul>
-        </div>
-      </div>
-    );
-    const { rerender, getByTestId, getByText } = await show(list());
-    getByTestId('page').element().scrollTop = scrolledBy;
-    await new Promise(requestAnimationFrame);
-    const place = () => getByText('second').element().getBoundingClientRect().top;
-    const before = place();
-    await rerender(list('offer made'));
-    await expect.poll(place).toBe(before);
-    expect(getByTestId('page').element().scrollTop).toBe(scrolledBy + 60);
+    await expect.poll(drawn).toBe(11);
   });
 
   it('a place is chosen by keyboard, and cleared', async () => {
@@ -473,6 +446,23 @@ describe('on the screen', () => {
     await rerender(map(false));
     await expect.element(marker).toHaveFocus();
   });
+});
+
+it('tells the standing in the fast track anew when the user comes back', async () => {
+  const placeReactions = (count: number) => {
+    answers['/v1/zoekende/7/haastrij-gegevens'] = {
+      eindPeriodeDatumTijd: '2027-01-31T23:00:00Z',
+      minimaalAantalReactiesLaatsteReactiePeriode: 3,
+      aantalReactiesLaatsteReactiePeriode: count,
+    };
+  };
+  answers['/v1/zoekende/7'] = { ...zoekende, profiel: { neemtDeelAanHaastrij: true } };
+  placeReactions(3);
+  const { result } = await render(useHaastrijNotifications);
+  await expect.poll(() => result.current[0]?.type).toBe('success');
+  placeReactions(0);
+  store.dispatch(apiSlice.internalActions.onFocus());
+  await expect.poll(() => result.current[0]?.type).toBe('warning');
 });
 
 describe('the order of the offer', () => {

@@ -20,6 +20,8 @@ export interface OffersState {
   activeSorting: Partial<Record<SortingType, SortingOption | null>>;
   activeSortingUpdatedBy?: OffersSortingUpdatedBy | null;
   offersView: OffersView | null;
+  /** The saved profile has kept the adverts waiting for long enough. */
+  isProfileLate: boolean;
 }
 
 interface SortingChange {
@@ -35,6 +37,7 @@ export const offersSlice = createSlice({
     activeSorting: {},
     activeSortingUpdatedBy: null,
     offersView: null,
+    isProfileLate: false,
   }),
   reducers: {
     changeOffersSorting: (
@@ -47,6 +50,9 @@ export const offersSlice = createSlice({
     changeOffersView: (state, { payload }: PayloadAction<{ view: OffersView }>) => {
       state.offersView = payload.view;
     },
+    profileIsLate: (state) => {
+      state.isProfileLate = true;
+    },
   },
 });
 
@@ -57,7 +63,7 @@ declare module '@/app/store/rootReducer' {
 const selectOffers = offersSlice.injectInto(rootReducer).selectSlice;
 type State = Parameters<typeof selectOffers>[0];
 
-export const { changeOffersSorting, changeOffersView } = offersSlice.actions;
+export const { changeOffersSorting, changeOffersView, profileIsLate } = offersSlice.actions;
 
 export const selectActiveSorting =
   (type: SortingType = 'object') =>
@@ -65,6 +71,7 @@ export const selectActiveSorting =
     selectOffers(state).activeSorting[type] ?? null;
 export const selectActiveSortingUpdatedBy = (state: State) => selectOffers(state).activeSortingUpdatedBy;
 export const selectOffersView = (state: State) => selectOffers(state).offersView;
+export const selectIsProfileLate = (state: State) => selectOffers(state).isProfileLate;
 
 startAppListening({
   matcher: isAnyOf(changeOffersSorting, changeOffersView),

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
-import { usePortalConfiguration, usePortalIsAwaited } from '@/housing/hooks/usePortalConfiguration';
+import { usePortalIsAwaited, useSortingOptions } from '@/housing/hooks/usePortalConfiguration';
 import { changeOffersSorting, type SortingType, selectActiveSorting } from './offersSlice';
 
 /** The ways to sort a list, in order, and the one in use; at first that is the portal's default. */
 export const useOffersSorting = (type?: SortingType) => {
   const dispatch = useAppDispatch();
-  const { sortingOptions = [] } = usePortalConfiguration(type);
+  const sortingOptions = useSortingOptions(type);
   const isAwaited = usePortalIsAwaited(type);
   const activeSorting = useAppSelector(selectActiveSorting(type));
   const defaultOption = sortingOptions.find(({ isDefault }) => isDefault);

@@ -3,14 +3,17 @@ import { LogoutDrawer } from '@/access/unlock/LogoutDrawer';
 import { useInAppBrowserMessageEventHandlers } from '@/app/browser/messageHandlers';
 import { isNative } from '@/app/platform/shell';
 import { useDownloadListener } from '@/housing/hooks/useDownloadListener';
-import { useNavItems } from '@/housing/hooks/useNavItems';
+import { toFooterPaths, useNavItems } from '@/housing/hooks/useNavItems';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { FooterMenu } from '@/shell/ui/FooterMenu';
 import { Routes } from './Routes';
 import { useLoadAhead } from './useLoadAhead';
 
-const AppFooterMenu = () => <FooterMenu navItems={useNavItems()} />;
+const AppFooterMenu = () => {
+  const navItems = useNavItems();
+  return <FooterMenu navItems={navItems} paths={toFooterPaths(navItems)} />;
+};
 
 /** What the home seeker has on every page. */
 const ZoekendeServices = () => {

@@ -1,5 +1,6 @@
 import { getConfig } from '@/app/config/config';
-import { useNavItems } from '@/housing/hooks/useNavItems';
+import { toFooterPaths, useNavItems } from '@/housing/hooks/useNavItems';
+import { PortalConfigurationProvider } from '@/housing/hooks/usePortalConfiguration';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { Routing } from '@/shell/routing/Routing';
 import type { RouteTable } from '@/shell/routing/routeTable';
@@ -16,13 +17,17 @@ const guardedRoutes: RouteTable = Object.fromEntries(
       ? { ...route, render }
       : {
           ...route,
-          render: (props) => <ActieveInschrijvingVereist>{render(props)}</ActieveInschrijvingVereist>,
+          render: (props) => (
+            <ActieveInschrijvingVereist>
+              <PortalConfigurationProvider>{render(props)}</PortalConfigurationProvider>
+            </ActieveInschrijvingVereist>
+          ),
         },
   ]),
 );
 
 export const Routes = () => {
-  const footerPaths = useNavItems().map(({ path }) => path);
+  const footerPaths = toFooterPaths(useNavItems());
   return (
     <Routing
       routes={guardedRoutes}

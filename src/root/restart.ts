@@ -1,4 +1,5 @@
 import { untilLoaded } from 'vox-design-system';
+import { fetchCode } from '@/app/request/fetchCode';
 import { SessionStorageService } from '@/app/storage/sessionStorageService';
 import { getFocusedElement } from '@/shell/ui/focusedElement';
 
@@ -16,13 +17,11 @@ const isReplaced = async () => {
   return hostPage.ok && !(await hostPage.text()).includes(getVersion());
 };
 
-/** Brings a script into the browser's cache; fails when it can't be had whole. */
-const fetchScript = async (address: string) => {
-  const answer = await fetch(address);
-  // Some servers answer with the host page where a file is missing.
-  const isScript = answer.ok && answer.headers.get('content-type')?.includes('javascript');
-  if (!isScript) throw new Error(`${address} is missing: status ${answer.status}`);
-  await answer.arrayBuffer();
+/** All that the page has asked for so far: what a script imports is named nowhere else. */
+const scripts = new Set<string>();
+
+const noteScripts = (list: PerformanceObserverEntryList) => {
+  for (const { name } of list.getEntries()) if (/\/assets\/[^/]+\.js$/.test(name)) scripts.add(name);
 };
 
 /** Can be seen for as long as the app shows nothing itself. */
@@ -49,7 +48,7 @@ const restart = (wanted: string) => {
 const bringStart = async () => {
   if (await isReplaced()) return restart('its successor');
   const others = [...document.querySelectorAll<HTMLLinkElement>('link[rel="modulepreload"]')];
-  await Promise.all([getVersion(), ...others.map(({ href }) => href)].map(fetchScript));
+  await Promise.all([getVersion(), ...others.map(({ href }) => href)].map(fetchCode));
   restart('its first scripts');
 };
 
@@ -67,30 +66,34 @@ const isLostAgain = (file: string) => {
 const bringCode = async ({ message }: Error) => {
   const isWanted = isLostAgain(message);
   if (await isReplaced()) return restart('its successor');
+  if (!isWanted) return;
+  await Promise.all([...scripts].map(fetchCode));
   // Firefox asks for a script once a page: one that got lost stays so, however well it could be had by now.
-  const address = /^error loading dynamically imported module: (\S+)/.exec(message)?.[1];
-  if (!address || !isWanted) return;
-  await fetchScript(address);
-  restart(address);
+  if (message.startsWith('error loading dynamically imported module')) restart(message);
+};
+
+const isStylesheet = (element: Element): element is HTMLLinkElement =>
+  element.matches('link[rel="stylesheet"][href^="/assets/"]');
+
+const onFile = ({ type, target }: Event) => {
+  if (!(target instanceof Element)) return;
+  if (type === 'error' && target.matches(firstScript)) {
+    setTimeout(() => untilLoaded(bringStart, showTrouble), PAUSE);
+  }
+  // Chromium takes a host page in its place for a stylesheet without rules. No new start: somebody may be typing already.
+  if (isStylesheet(target) && (type === 'error' || !target.sheet?.cssRules.length)) {
+    isLostAgain(target.outerHTML);
+    const replace = () => target.replaceWith(target.cloneNode());
+    setTimeout(() => fetchCode(target.href).catch(console.warn).then(replace), PAUSE);
+  }
 };
 
 /** Files get lost on a weak connection; and a new version takes the old ones off the server while tabs stay open. */
 export const restartForLostCode = () => {
+  new PerformanceObserver(noteScripts).observe({ type: 'resource', buffered: true });
   window.addEventListener('vite:preloadError', ({ payload }) => {
     bringCode(payload).catch(console.warn);
   });
-  window.addEventListener(
-    'error',
-    ({ target }) => {
-      if (!(target instanceof Element)) return;
-      if (target.matches(firstScript)) setTimeout(() => untilLoaded(bringStart, showTrouble), PAUSE);
-      // Needs no new start, and somebody may be typing already.
-      if (target.matches('link[rel="stylesheet"][href^="/assets/"]')) {
-        isLostAgain(target.outerHTML);
-        setTimeout(() => target.replaceWith(target.cloneNode()), PAUSE);
-      }
-    },
-    // Such events don't bubble.
-    { capture: true },
-  );
+  // Such events don't bubble, and those of what has loaded never reach the window.
+  for (const type of ['error', 'load']) document.addEventListener(type, onFile, { capture: true });
 };

@@ -31,6 +31,17 @@ const addFonts = (assetHost: string) => {
   document.head.append(style);
 };
 
+/** Behind the icon classes in the portal's own markup. Nothing waits for them. */
+const addIconFonts = () => {
+  for (const href of import.meta.env.VITE_ICON_FONTS?.match(/\S+/g) ?? []) {
+    const link = Object.assign(document.createElement('link'), { rel: 'stylesheet', href, media: 'print' });
+    link.onload = () => {
+      link.media = 'all';
+    };
+    document.head.append(link);
+  }
+};
+
 /** Asks early for what the first page would wait for. Whoever needs it hears of a failure. */
 const prepareFirstPage = () => {
   const preparations = [
@@ -49,6 +60,7 @@ export const setup = async () => {
   prepareFirstPage();
   setAssetHost(config.designSystemAssetHost);
   addFonts(config.designSystemAssetHost);
+  addIconFonts();
   showAppName(config.appName);
   registerFunctionalities(functionalities);
   registerPlugins(plugins);

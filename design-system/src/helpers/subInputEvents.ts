@@ -32,6 +32,10 @@ export const emitSubInputChange = <T>(input: { voxChange: EventEmitter<T> }, eve
   input.voxChange.emit(detail);
 };
 
+export const emitBareChange = (input: { voxChange: EventEmitter<void> }) => {
+  input.voxChange.emit();
+};
+
 const stopOwn = (event: Event) => {
   const { currentTarget, target } = event;
   // What the page put into the element speaks to the page.

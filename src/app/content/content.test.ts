@@ -95,6 +95,56 @@ describe('the content tree', () => {
   });
 });
 
+describe('what is odd in an answer of the portal', () => {
+  const [image, chat] = [element('image'), element('chat')];
+  const menu = { type: 'html', fields: { pi_flexform: { menuItems: [{ text: 'Links' }] } } };
+  const sound = {
+    nl: {
+      1: { title: 'Meer', elements: [image, chat, menu] },
+      2: { title: 'Contact' },
+      3: { title: 'Vragen' },
+    },
+  };
+  const tree = { meer: { id: 1, subs: [{ id: 2 }, { id: 3 }] } };
+  const withFirst = (page: object) => ({ nl: { ...sound.nl, 1: { ...sound.nl[1], ...page } } });
+  const whole = { title: 'Meer', elements: [image, chat, menu], items: ['Contact', 'Vragen'] };
+
+  it.each<[string, unknown, unknown, object]>([
+    ['a language that is null', { ...sound, en: null }, tree, {}],
+    ['a slug that is null', sound, { ...tree, oud: null }, {}],
+    ['a page that is null below another', sound, { meer: { id: 1, subs: [null, ...tree.meer.subs] } }, {}],
+    ['elements as a record', withFirst({ elements: { 1: chat, 2: menu } }), tree, { elements: [chat, menu] }],
+    ['an element that is null', withFirst({ elements: [null, chat] }), tree, { elements: [chat] }],
+    ['no elements', withFirst({ elements: null }), tree, { elements: undefined }],
+    [
+      'options that are null',
+      withFirst({ elements: [{ ...image, data: { key: 'image', options: null } }] }),
+      tree,
+      { elements: [{ ...image, data: { key: 'image' } }] },
+    ],
+    [
+      'entries that are null in a menu',
+      withFirst({
+        elements: [{ ...menu, fields: { pi_flexform: { menuItems: { 0: null, 1: { text: 'Links' } } } } }],
+      }),
+      tree,
+      { elements: [menu] },
+    ],
+    ['a page without a text', { nl: { ...sound.nl, 2: null } }, tree, { items: ['Vragen'] }],
+    [
+      'a section without a text',
+      { nl: { 1: null, 3: { title: 'Vragen' } } },
+      tree,
+      { title: 'Pagina meer niet geconfigureerd', elements: undefined, items: ['Vragen'] },
+    ],
+  ])('leaves the rest as it is: %s', (_, sent, sentStructure, expected) => {
+    store.dispatch(setContent(sent as PortalContent, sentStructure as Structure));
+    const { title, elements, items } = getContentItemBySlug(section().content, 'nl', 'meer');
+    expect({ title, elements, items: items.map((item) => item.title) }).toEqual({ ...whole, ...expected });
+    expect(findInContent(section().content, 'en', element('chat'))).toBeUndefined();
+  });
+});
+
 describe('loading', () => {
   let answer: (url: URL) => Response;
   const ask = vi.fn(async (url: string) => answer(new URL(url)));

@@ -1,29 +1,44 @@
 import type { ContentItem, ContentTree, PortalContent, Structure, StructureNode } from './contentItem';
+import { withoutGaps } from './withoutGaps';
 
 /** The first slug under which the structure lists the id. */
 export const getSlug = (structure: Structure, id: number): string | undefined =>
   Object.keys(structure).find((slug) => structure[slug]?.id === id);
 
-/** Puts the portal's structure and the texts of its items together, for each language. */
+const mapRecord = <From, To>(record: Record<string, From | null>, map: (value: From) => To) =>
+  Object.fromEntries(
+    Object.entries(record).flatMap(([key, value]) => (value ? [[key, map(value)] as const] : [])),
+  );
+
+/**
+ * Puts the portal's structure and the texts of its items together, for each language. Whatever odd form a part of them
+ * has is mended here, or the part left out: nobody behind this has to ask.
+ */
 export const getAppContent = (structure: Structure, content: PortalContent): ContentTree => {
+  const nodes = mapRecord(structure, withoutGaps);
   // Reversed: of several slugs for one id the first one holds.
   const slugs = new Map(
-    Object.entries(structure)
+    Object.entries(nodes)
       .map(([slug, { id }]) => [id, slug] as const)
       .reverse(),
   );
 
-  const mapRecord = <From, To>(record: Record<string, From>, map: (value: From) => To) =>
-    Object.fromEntries(Object.entries(record).map(([key, value]) => [key, map(value)]));
-
-  return mapRecord(content, (texts) => {
-    const toItem = ({ subs, ...node }: StructureNode): ContentItem =>
-      ({
+  return mapRecord(content, (sent) => {
+    const texts = mapRecord(sent, withoutGaps);
+    const toItem = ({ subs, ...node }: StructureNode): ContentItem => {
+      const { elements, ...fields } = texts[node.id] ?? {};
+      return {
+        title: '',
         ...node,
-        ...texts[node.id],
-        items: Object.values(subs ?? []).map(toItem),
+        ...fields,
+        elements: elements && Object.values(elements),
+        items: Object.values(subs ?? [])
+          .map(toItem)
+          // A page may be missing in this language alone.
+          .filter(({ title, elements, items }) => title || elements || items.length),
         slug: slugs.get(node.id),
-      }) as ContentItem;
-    return mapRecord(structure, toItem);
+      } as ContentItem;
+    };
+    return mapRecord(nodes, toItem);
   });
 };

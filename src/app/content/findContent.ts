@@ -16,13 +16,20 @@ const findById = (items: ContentItem[], id: number): ContentItem | undefined => 
 
 const itemsOf = (content: ContentTree, language: string) => Object.values(content[language] ?? {});
 
+/** An item may be there for the sake of those below it, without a text of its own in this language. */
+const withTitle = (item: ContentItem | undefined, missing: ContentItem): ContentItem =>
+  item?.title ? item : { ...missing, ...item, title: missing.title };
+
 /** The item with that id, however deep; a placeholder that names the id when there is none. */
 export const getContentItemById = (content: ContentTree, language: string, id: number) =>
-  findById(itemsOf(content, language), id) ?? placeholder(id, id);
+  withTitle(findById(itemsOf(content, language), id), placeholder(id, id));
 
 /** The item that the portal lists under that slug, or a placeholder. */
 export const getContentItemBySlug = (content: ContentTree, language: string, slug: string) =>
-  itemsOf(content, language).find((item) => item.slug === slug) ?? placeholder(-1, slug);
+  withTitle(
+    itemsOf(content, language).find((item) => item.slug === slug),
+    placeholder(-1, slug),
+  );
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;

@@ -27,7 +27,7 @@ const openPage = (id: number | undefined) => () =>
 /** A browser gets no push messages, and has no settings for them. */
 const isForPhones = ({ slug, elements }: ContentItem) =>
   slug === 'notification-settings' ||
-  elements?.some((element) => element?.data?.key === 'push-notification-preferences');
+  elements?.some(({ data }) => data?.key === 'push-notification-preferences');
 
 /** What entries of the portal's menus do; an entry with one of the app's own slugs does that instead. */
 export const useMenu = (menu: ContentItem): MenuItem => {

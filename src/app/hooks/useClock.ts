@@ -21,3 +21,6 @@ const subscribe = (listener: () => void) => {
 /** What `read` makes of the present moment, looked at each second; draws again only when it changes. */
 export const useClock = <Value extends string | number | boolean | undefined>(read: (now: number) => Value) =>
   useSyncExternalStore(subscribe, () => read(Date.now()));
+
+export const useHasPassed = (moment: Date | null | undefined) =>
+  useClock((now) => !!moment && moment.getTime() <= now);

@@ -36,3 +36,6 @@ export const useQuery = (): [URLSearchParams, SetQuery] => {
   );
   return [createSearchParams(search), setQuery];
 };
+
+export const useQueryWithDefault = (name: string, defaultValue: string) =>
+  useQuery()[0].get(name) || defaultValue;

@@ -10,4 +10,6 @@ const plugin = nativePlugin<DevicePlugin>('Device', async () => {
 export const device = {
   /** Model, platform, operating system with its version, and manufacturer. */
   getInfo: () => plugin.call((phone) => phone.getInfo()),
+  /** An identifier of this installation. */
+  getId: () => plugin.call((phone) => phone.getId()),
 };

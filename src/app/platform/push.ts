@@ -5,13 +5,20 @@ import type {
   NotificationReceivedEvent,
   TokenReceivedEvent,
 } from '@capacitor-firebase/messaging';
-import { isNative, nativePlugin } from './shell';
+import { answerWithin } from './answerWithin';
+import { getPlatform, isNative, nativePlugin } from './shell';
 
 export type PushMessage = Notification;
 export type PushTap = NotificationActionPerformedEvent;
 
 // Only the types of the package: its code would bring a web kit into the bundle.
 const plugin = nativePlugin<FirebaseMessagingPlugin>('FirebaseMessaging');
+
+/** In ms. */
+const PATIENCE = 3000;
+
+/** The plugin tells it once in a run. */
+let appleToken: Promise<string> | undefined;
 
 /** A browser has no push messages: never permitted, nothing sent, nothing heard. */
 export const push = {
@@ -20,6 +27,14 @@ export const push = {
   requestPermission: () => plugin.tell((service) => service.requestPermissions()),
   /** Firebase's own token on every phone, an iPhone too. */
   getToken: async () => (await plugin.call((service) => service.getToken())).token,
+  /** An iPhone's other token, under which Apple knows it. */
+  getAppleToken: async () => {
+    if (getPlatform() !== 'ios') return undefined;
+    appleToken ??= new Promise((resolve) =>
+      plugin.listen<TokenReceivedEvent>('apnsTokenReceived', ({ token }) => resolve(token)),
+    );
+    return answerWithin(PATIENCE, () => appleToken).catch(() => undefined);
+  },
   /** Messages for the former token no longer reach the phone. */
   deleteToken: () => plugin.tell((service) => service.deleteToken()),
   /** Takes a message that the user has read here out of an iPhone's tray; Android hasn't put it there. */

@@ -8,9 +8,11 @@ import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
+import { resetAppFC } from '@/app/store/resetApp';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import { createPush } from '../../../services/push/push';
 import { simulatePhone } from './simulatedPhone';
+import { takeTurn } from './subscriptionQueue';
 import { usePushNotificationRegistration } from './usePushNotificationRegistration';
 import { usePushNotificationSubscriptionQueue } from './usePushNotificationSubscriptionQueue';
 
@@ -19,6 +21,10 @@ let store: AppStore;
 let service: ReturnType<typeof createPush>;
 let requests: { at: number; method: string; path: string; headers: Headers; groups?: string[] }[];
 let isServiceUp: boolean;
+
+/** A message counts once for as long as the app runs. */
+let runs = 0;
+const named = (name: string) => ({ id: `${name} ${runs}` });
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const registrations = () => requests.filter(({ method }) => method === 'POST').map(({ groups }) => groups);
@@ -30,6 +36,7 @@ const logIn = async (token = 'token') => {
 const pass = (duration = 0) => vi.advanceTimersByTimeAsync(duration);
 
 beforeEach(() => {
+  runs += 1;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   setEnvironmentConfig({
     appType: 'qy-app',
@@ -50,7 +57,9 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => {
+afterEach(async () => {
+  // What is still on its way would be the next test's.
+  await takeTurn(async () => {});
   vi.useRealTimers();
   vi.unstubAllGlobals();
   simulateShell();
@@ -115,6 +124,106 @@ it('drops the changes of who logs out', async () => {
   await unmount();
 });
 
+const aanbieding = 'aanbieding-zoekende';
+const getToken = (token: string) => {
+  phone.push.getToken.mockResolvedValue({ token });
+  phone.send('tokenReceived', { token });
+};
+/** What the service sends to the phone under a token. */
+const groupsOf = async (token: string) => {
+  const answer = await service.request(`/api/v1/user/zoekende:12/device/${token}`);
+  return (await answer.json()).subscribedNotificationGroups;
+};
+
+it.each<[string, (user: Awaited<ReturnType<typeof renderPush>>) => unknown, string[]?]>([
+  ['while the app is open', () => getToken('T2')],
+  [
+    'while the app is locked',
+    async () => {
+      await SessionService.clearSession();
+      getToken('T2');
+      await SessionService.activateSession();
+    },
+  ],
+  [
+    'while the service is away',
+    async () => {
+      isServiceUp = false;
+      getToken('T2');
+      await expect.poll(() => requests.at(-1)!.path).toContain('T2');
+      isServiceUp = true;
+      phone.send('networkStatusChange', { connected: true });
+    },
+  ],
+  [
+    'right after another choice',
+    ({ result }) => {
+      result.current.subscribe('tipbericht');
+      getToken('T2');
+    },
+    [aanbieding, 'tipbericht'],
+  ],
+  [
+    'while the app is closed',
+    async ({ unmount }) => {
+      await unmount();
+      getToken('T2');
+      store = configureAppStore();
+      SessionService.init(store);
+      await logIn();
+      await renderPush();
+    },
+  ],
+])('goes on with the chosen groups under a token that the phone gets %s', async (_, change, groups) => {
+  await logIn();
+  const user = await renderPush();
+  await expect.poll(() => user.result.current.result.isPossible).toBe(true);
+  user.result.current.subscribe(aanbieding);
+  await expect.poll(() => groupsOf('T1')).toEqual([aanbieding]);
+  await change(user);
+  await expect.poll(() => groupsOf('T2')).toEqual(groups ?? [aanbieding]);
+});
+
+it('leaves the chosen groups behind with a logout', async () => {
+  await logIn();
+  const { result, rerender } = await renderPush();
+  await expect.poll(() => result.current.result.isPossible).toBe(true);
+  result.current.subscribe(aanbieding);
+  await expect.poll(() => result.current.groups).toEqual([aanbieding]);
+  await store.dispatch(userSetTokens(null, null));
+  await rerender(undefined);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await store.dispatch(resetAppFC());
+  getToken('T2');
+  await rerender('zoekende:12');
+  await logIn();
+  await expect.poll(() => groupsOf('T2')).toEqual([]);
+});
+
+it('takes the groups over that a former version registered for an iPhone under its other token', async () => {
+  phone = simulatePhone('ios');
+  const device = { token: 'APPLE', subscribedNotificationGroups: [aanbieding] };
+  const body = JSON.stringify({ externalId: 'zoekende:12', device });
+  await service.request('/api/v1/user/register', { method: 'POST', body });
+  await logIn();
+  await renderPush();
+  const hearsAppleToken = () => {
+    phone.send('apnsTokenReceived', { token: 'APPLE' });
+    return groupsOf('T1');
+  };
+  await expect.poll(hearsAppleToken).toEqual([aanbieding]);
+  expect(await groupsOf('APPLE')).toEqual([]);
+});
+
+it('registers the token that replaces one that was still being deleted', async () => {
+  await logIn();
+  const { result } = await renderPush();
+  await expect.poll(() => result.current.result.isPossible).toBe(true);
+  phone.push.getToken.mockResolvedValue({ token: 'T2' });
+  phone.send('appStateChange', { isActive: true });
+  await expect.poll(() => groupsOf('T2')).toEqual([]);
+});
+
 it('keeps the groups of a phone while the service is down, and asks again ever more slowly', async () => {
   isServiceUp = false;
   await logIn();
@@ -173,17 +282,17 @@ it('hears a message once, also after the content was away', async () => {
   const former = await renderPush();
   await expect.poll(() => phone.push.getToken).toHaveBeenCalledOnce();
   phone.state.isActive = false;
-  phone.send('notificationReceived', { notification: { id: 'held' } });
+  phone.send('notificationReceived', { notification: named('held') });
   await pass();
   await former.unmount();
   const { onMessage, unmount } = await renderPush();
   await expect.poll(() => phone.push.getToken).toHaveBeenCalledTimes(2);
   phone.state.isActive = true;
-  phone.send('notificationReceived', { notification: { id: 'now' } });
+  phone.send('notificationReceived', { notification: named('now') });
   await expect.poll(() => onMessage).toHaveBeenCalledOnce();
   await SessionService.activateSession();
   await pass(1000);
-  expect(onMessage.mock.calls.map(([message]) => message.id)).toEqual(['now', 'held']);
+  expect(onMessage.mock.calls.map(([message]) => message)).toEqual([named('now'), named('held')]);
   expect(former.onMessage).not.toHaveBeenCalled();
   await unmount();
 });
@@ -194,7 +303,7 @@ it('brings a tapped message to the front, also one that was told behind a page o
   await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
   const close = vi.fn();
   browserRef.current = { close, show: () => {}, hide: () => {}, addEventListener: () => {} };
-  const notification = { id: 'told' };
+  const notification = named('told');
   phone.send('notificationReceived', { notification });
   await expect.poll(() => onMessage).toHaveBeenCalledOnce();
   expect(close).not.toHaveBeenCalled();
@@ -208,34 +317,34 @@ it('holds messages back until their user has unlocked the app', async () => {
   const { onMessage, rerender, unmount } = await renderPush();
   await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
 
-  phone.send('notificationReceived', { notification: { id: 'at once' } });
-  await expect.poll(() => onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'at once' }, undefined);
+  phone.send('notificationReceived', { notification: named('at once') });
+  await expect.poll(() => onMessage).toHaveBeenCalledExactlyOnceWith(named('at once'), undefined);
   onMessage.mockClear();
 
   await SessionService.activateSession();
   phone.state.isActive = false;
-  phone.send('notificationReceived', { notification: { id: 'first' } });
+  phone.send('notificationReceived', { notification: named('first') });
   await pass(1000);
   expect(onMessage).not.toHaveBeenCalled();
   // Some are tapped in the tray as well.
-  phone.send('notificationReceived', { notification: { id: 'second' } });
+  phone.send('notificationReceived', { notification: named('second') });
   await pass();
-  phone.send('notificationActionPerformed', { actionId: 'tap', notification: { id: 'second' } });
+  phone.send('notificationActionPerformed', { actionId: 'tap', notification: named('second') });
   await pass();
   await SessionService.activateSession();
   await pass(999);
   expect(onMessage).not.toHaveBeenCalled();
   await pass(1);
   expect(onMessage.mock.calls).toEqual([
-    [{ id: 'first' }, undefined],
-    [{ id: 'second' }, { actionId: 'tap' }],
+    [named('first'), undefined],
+    [named('second'), { actionId: 'tap' }],
   ]);
   onMessage.mockClear();
 
   await store.dispatch(userSetTokens(null, null));
   await rerender(undefined);
   await expect.poll(() => phone.push.deleteToken).toHaveBeenCalledOnce();
-  phone.send('notificationReceived', { notification: { id: 'for the former user' } });
+  phone.send('notificationReceived', { notification: named('for the former user') });
   await pass();
   await rerender('zoekende:13');
   await logIn();
@@ -249,7 +358,7 @@ it('holds messages back until their user has come through the login', async () =
   await logIn();
   const { onMessage, unmount } = await renderPush();
   await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
-  phone.send('notificationActionPerformed', { actionId: 'tap', notification: { id: 'early' } });
+  phone.send('notificationActionPerformed', { actionId: 'tap', notification: named('early') });
   await pass();
   await SessionService.activateSession();
   await pass(1000);
@@ -257,6 +366,6 @@ it('holds messages back until their user has come through the login', async () =
   historyRef.current.replace('/');
   await SessionService.activateSession();
   await pass(1000);
-  expect(onMessage).toHaveBeenCalledExactlyOnceWith({ id: 'early' }, { actionId: 'tap' });
+  expect(onMessage).toHaveBeenCalledExactlyOnceWith(named('early'), { actionId: 'tap' });
   await unmount();
 });

@@ -5,7 +5,7 @@ import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 type Listener = (payload: unknown) => void;
 
 /** For tests: a phone that hands out a token and passes messages on. */
-export const simulatePhone = () => {
+export const simulatePhone = (platform: 'android' | 'ios' = 'android') => {
   const listeners = new Set<{ event: string; listener: Listener }>();
   const send = (event: string, payload: unknown) => {
     for (const entry of [...listeners]) if (entry.event === event) entry.listener(payload);
@@ -31,7 +31,7 @@ export const simulatePhone = () => {
     addListener,
   };
   simulateShell({
-    platform: 'android',
+    platform,
     plugins: {
       FirebaseMessaging: push,
       App: { getState: async () => state, addListener },

@@ -4,9 +4,7 @@ import { Translatable } from '@/app/request/translatable';
 import { untilUnlocked } from '@/app/session/untilUnlocked';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import type { AppStore } from '@/app/store/store';
-import { notificationApiSlice } from './notificationApiSlice';
-
-export type Groups = readonly string[];
+import { type Groups, readGroups, storeGroups } from './phoneGroups';
 
 interface ChangedGroups {
   groups: Groups;
@@ -20,8 +18,6 @@ export interface GroupChange {
   useTopics: boolean;
   apply: (current: Groups) => ChangedGroups;
 }
-
-const { getDevice, register } = notificationApiSlice.endpoints;
 
 /** Kept outside the pages: who leaves one after a choice has chosen all the same. */
 let waiting: readonly GroupChange[] = [];
@@ -50,43 +46,33 @@ const followTopics = ({ leaves = [], joins = [] }: ChangedGroups) => {
   for (const topic of joins) report(push.subscribeToTopic(topic), `subscribed to topic ${topic}`);
 };
 
-const isSame = (groups: Groups | undefined, others: Groups) =>
-  groups?.length === others.length && groups.every((group) => others.includes(group));
-
 /** Gives whether the service has stored the change. */
-const makeChange = async (
-  { dispatch, getState }: AppStore,
-  { externalId, useTopics, apply }: GroupChange,
-) => {
-  const device = { externalId, deviceToken: getState().pushnotifications.token ?? '' };
-  /** Nothing when the service can't be asked. */
-  const readGroups = async (forceRefetch: boolean) => {
-    const answer = await dispatch(getDevice.initiate(device, { subscribe: false, forceRefetch }));
-    return answer.isSuccess ? answer.data?.subscribedNotificationGroups : undefined;
-  };
+const makeChange = async (store: AppStore, { externalId, useTopics, apply }: GroupChange) => {
+  const device = { externalId, deviceToken: store.getState().pushnotifications.token ?? '' };
   // Each registration replaces all groups: it must not build on what may be out of date.
-  const current = (await readGroups(false)) ?? (await readGroups(true));
+  const current = (await readGroups(store, device)) ?? (await readGroups(store, device, true));
   if (!current) return false;
   const result = apply(current);
   if (useTopics) followTopics(result);
-  const subscriptions = [...new Set(result.groups)];
-  const { error } = await dispatch(register.initiate({ ...device, subscriptions }, { track: false }));
-  // The answer may have been lost on its way back.
-  return !error || isSame(await readGroups(true), subscriptions);
+  return storeGroups(store, device, [...new Set(result.groups)]);
+};
+
+/** Has the phone's groups read and changed by one task at a time. Nothing comes of one that fails. */
+export const takeTurn = <Result>(task: () => Promise<Result>) => {
+  const turn = lastTurn.then(task).catch(console.error);
+  lastTurn = turn;
+  return turn;
 };
 
 /** Has a change made after those that wait already, once the app is open. It is dropped when its user logs out. */
 export const queueChange = (store: AppStore, change: GroupChange) => {
   const isOpenForUser = untilUnlocked(store);
-  const takeTurn = async () => {
+  const run = async () => {
     const isWanted = await isOpenForUser(({ pushnotifications }) => Boolean(pushnotifications.token));
     if (!isWanted || (await makeChange(store, change)) || !(await isOpenForUser())) return;
     const message = new Translatable('notificationPreferences.notStored');
     store.dispatch(toastSetMessage({ message, type: ToastType.ERROR, duration: 4000 }));
   };
   setWaiting([...waiting, change]);
-  lastTurn = lastTurn
-    .then(takeTurn)
-    .catch(console.error)
-    .then(() => setWaiting(waiting.filter((other) => other !== change)));
+  takeTurn(run).then(() => setWaiting(waiting.filter((other) => other !== change)));
 };

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { network } from '@/app/platform/network';
-import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
-import { isUnknownDevice, notificationApiSlice, useRegisterMutation } from './notificationApiSlice';
+import { useAppSelector, useAppStore } from '@/app/store/hooks';
+import { readGroups } from './phoneGroups';
+import { takeTurn } from './subscriptionQueue';
 import { usePushNotificationDevice } from './usePushNotificationDevice';
-
-const { getDevice } = notificationApiSlice.endpoints;
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 60_000;
@@ -18,36 +17,26 @@ export const useNetworkReturns = () => {
   return returns;
 };
 
-/** Makes the phone known to the push service, without message groups, and keeps trying until it is. */
+/** Makes the phone known to the push service, and keeps trying until it is. */
 export const useDeviceRegistration = (externalId: string | undefined) => {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const deviceToken = useAppSelector(({ pushnotifications }) => pushnotifications.token);
   const { isUninitialized } = usePushNotificationDevice(externalId);
-  const [register] = useRegisterMutation();
   const networkReturns = useNetworkReturns();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a returning network starts the attempts anew
   useEffect(() => {
     if (isUninitialized || !externalId || !deviceToken) return;
     let isCurrent = true;
-    const askDevice = (forceRefetch: boolean) =>
-      dispatch(getDevice.initiate({ externalId, deviceToken }, { subscribe: false, forceRefetch }));
-
+    const isDone = async () => !isCurrent || (await readGroups(store, { externalId, deviceToken }));
     const attempt = async () => {
-      let answer = await askDevice(false);
-      let pause = isUnknownDevice(answer) ? 0 : FIRST_PAUSE;
-      while (isCurrent && !answer.data) {
+      for (let pause = FIRST_PAUSE; !(await takeTurn(isDone)); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
         await wait(pause);
-        if (!isCurrent) return;
-        // An unreachable service may know the phone's groups well: registering would wipe them.
-        if (isUnknownDevice(answer)) await register({ externalId, deviceToken, subscriptions: [] });
-        answer = await askDevice(true);
-        pause = Math.min(Math.max(pause * 2, FIRST_PAUSE), LONGEST_PAUSE);
       }
     };
-    attempt().catch((error) => console.error('The push registration stopped', error));
+    attempt();
     return () => {
       isCurrent = false;
     };
-  }, [isUninitialized, externalId, deviceToken, networkReturns, dispatch, register]);
+  }, [isUninitialized, externalId, deviceToken, networkReturns, store]);
 };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { InAppBrowserService } from '@/app/browser/inAppBrowserService';
 import { giveUpLinks } from '@/app/browser/onExternalLinkClick';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -36,9 +36,7 @@ export const usePushNotificationRegistration = (
   const [isListening, setListening] = useState(false);
   const hasToken = useAppSelector(({ user }) => Boolean(user.token));
   const isLoggedOut = useAppSelector(({ session }) => session.checked && !session.authenticated);
-  const hasDeviceToken = useAppSelector(({ pushnotifications }) => Boolean(pushnotifications.token));
   const networkReturns = useNetworkReturns();
-  const registeredFor = useRef<string>(undefined);
 
   const deliver = useEffectEvent(async ({ message, tap }: Delivery) => {
     if (!isNewMessage(message, Boolean(tap))) return;
@@ -84,20 +82,21 @@ export const usePushNotificationRegistration = (
   // biome-ignore lint/correctness/useExhaustiveDependencies: without a network the phone gives no token, and doesn't try again
   useEffect(() => {
     if (!isListening || !hasToken || !externalId) return;
-    if (hasDeviceToken && registeredFor.current === externalId) return;
-    registeredFor.current = externalId;
     queue.setRecipient(externalId);
-    push.getToken().then(
-      (token) => dispatch(setPushNotificationToken(token)),
-      (error) => console.error(`FCM Error on registration: ${JSON.stringify(String(error))}`),
-    );
-  }, [isListening, hasToken, externalId, hasDeviceToken, networkReturns, dispatch]);
+    const askToken = () =>
+      push.getToken().then(
+        (token) => dispatch(setPushNotificationToken(token)),
+        (error) => console.error(`FCM Error on registration: ${JSON.stringify(String(error))}`),
+      );
+    askToken();
+    // Right after a logout Android may give the token that it is still deleting.
+    return app.onActiveChange((isActive) => isActive && askToken());
+  }, [isListening, hasToken, externalId, networkReturns, dispatch]);
 
   // At the start the stored tokens are still being read: that is no logout.
   // biome-ignore lint/correctness/useExhaustiveDependencies: without a network the phone keeps the token, and the former user's messages come in
   useEffect(() => {
     if (!isListening || hasToken || !isLoggedOut) return;
-    registeredFor.current = undefined;
     dispatch(setPushNotificationToken(undefined));
     push.deleteToken().catch(console.error);
   }, [isListening, hasToken, isLoggedOut, networkReturns, dispatch]);

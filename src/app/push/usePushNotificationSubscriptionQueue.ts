@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useAppSelector, useAppStore } from '@/app/store/hooks';
-import { type GroupChange, type Groups, queueChange, useWaitingChanges } from './subscriptionQueue';
+import type { Groups } from './phoneGroups';
+import { type GroupChange, queueChange, useWaitingChanges } from './subscriptionQueue';
 import { usePushNotificationDevice } from './usePushNotificationDevice';
 
 /** Changes the groups of messages that this phone receives, one change after the other. */

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { type BaseQueryApi, type FetchArgs, type FetchBaseQueryError, retry } from '@reduxjs/toolkit/query';
 import type { RootState } from '@/app/store/store';
 import { isAnswer, isRefusal } from './isAnswer';
@@ -8,6 +9,9 @@ export const ShouldNotDoApiCallError: FetchBaseQueryError = {
   error: 'Tried to call API without an access token',
   data: null,
 };
+
+/** Names the endpoint of a request that has failed, though it may be tried again. */
+export const attemptFailed = createAction<string>('request/attemptFailed');
 
 /** Gives up at once when the app is locked or nobody is logged in. */
 export const validateSession = (...[args, api, extraOptions]: Parameters<AppBaseQuery>) => {
@@ -55,6 +59,7 @@ export const staggeredBaseQuery = (
     validateSession(args, api, extraOptions);
     const result = await baseQuery(args, api, extraOptions);
     const { error, meta } = result;
+    if (error) api.dispatch(attemptFailed(api.endpoint));
     if (
       error &&
       (error.status === 'TIMEOUT_ERROR' || isFail(error) || isLastTry(args, api, error, extraOptions))

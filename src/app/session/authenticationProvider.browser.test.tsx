@@ -74,7 +74,7 @@ it('logs out each time the store asks for it, and begins anew at the login', asy
   await screen.getByText('Log out').click();
   await expect.element(screen.getByText('Visit 2')).toBeVisible();
   await expect.element(screen.getByLabelText('Note')).toHaveValue('');
-  expect(historyRef.current.location.pathname).toBe('/login');
+  await expect.poll(() => historyRef.current.location.pathname).toBe('/login');
   await expect.poll(() => onAfter).toHaveBeenCalledTimes(1);
 
   await screen.getByText('Log out').click();

@@ -11,6 +11,7 @@ export const AvatarService = {
   getAvatarPictureUri: () => SecureStorageService.tryGet<string>(PICTURE_KEY),
   getAvatarInitials: () => SecureStorageService.tryGet<string>(INITIALS_KEY),
   getAvatarType: () => SecureStorageService.tryGet<string>(TYPE_KEY),
+  setAvatarInitials: (initials: string) => SecureStorageService.set(INITIALS_KEY, initials),
 
   /** Deletes the picture's file. */
   async deleteAvatarPicture() {

@@ -67,12 +67,15 @@ describe('the exchange of an authorisation code', () => {
 });
 
 describe('the access code', () => {
-  it('is stored and read', async () => {
+  it('is stored, read and removed', async () => {
     await expect(DigitCodeService.getDigitCode()).rejects.toThrow();
+    await DigitCodeService.clearDigitCode();
     await expect(DigitCodeService.hasDigitCode()).resolves.toBe(false);
     await expect(DigitCodeService.setDigitCode('01234')).resolves.toBe(true);
     await expect(DigitCodeService.getDigitCode()).resolves.toBe('01234');
     await expect(DigitCodeService.hasDigitCode()).resolves.toBe(true);
+    await DigitCodeService.clearDigitCode();
+    await expect(DigitCodeService.hasDigitCode()).resolves.toBe(false);
   });
 
   it('is still there while the phone cannot read it', async () => {

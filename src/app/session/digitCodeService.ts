@@ -24,4 +24,12 @@ export const DigitCodeService = {
       return false;
     }
   },
+
+  async clearDigitCode() {
+    try {
+      await SecureStorageService.remove(STORAGE_KEY);
+    } catch (error) {
+      console.error('Removing the access code failed', error);
+    }
+  },
 };

@@ -49,6 +49,13 @@ export const userSetAvatarType = (avatarType: string | null) =>
   ({ type: 'USER_SET_AVATAR_TYPE', data: { avatarType } }) as const;
 export const userSetAvatarUrl = (avatarUrl: string | null) =>
   ({ type: 'USER_SET_AVATAR_URL', data: { avatarUrl } }) as const;
+/** Keeps the initials on the phone, too. */
+export const userSetAvatarInitials = (avatarInitials: string) => {
+  AvatarService.setAvatarInitials(avatarInitials).catch((error) =>
+    console.error('Storing the initials failed', error),
+  );
+  return setAvatarInitials(avatarInitials);
+};
 
 type UserAction = ReturnType<
   | typeof setTokens

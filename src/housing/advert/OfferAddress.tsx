@@ -7,9 +7,18 @@ interface OfferAddressProps {
 }
 
 /** "Lindelaan 12-A, Delft"; a line may end anywhere but within the house number. */
-export const OfferAddress = ({ offer, withCity }: OfferAddressProps) => (
-  <>
-    {offer.street} <span style={{ whiteSpace: 'nowrap' }}>{getOfferHouseNumber(offer)}</span>
-    {withCity && offer.city && `, ${offer.city.name}`}
-  </>
-);
+export const OfferAddress = ({ offer, withCity }: OfferAddressProps) => {
+  const number = getOfferHouseNumber(offer);
+  return (
+    <>
+      {offer.street}
+      {number && (
+        <>
+          {' '}
+          <span style={{ whiteSpace: 'nowrap' }}>{number}</span>
+        </>
+      )}
+      {withCity && offer.city && `, ${offer.city.name}`}
+    </>
+  );
+};

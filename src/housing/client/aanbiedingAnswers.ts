@@ -2,6 +2,7 @@ import { ToastType } from '@/app/store/sections/toast';
 import { QyEventService } from '../qyEventService';
 import { type Aanbieding, AanbiedingTypeNaam, MogelijkeActieAanbieding } from '../records/aanbieding';
 import { getStatusMeaning, ToewijzingStatusCode } from '../records/toewijzingStatus';
+import type { HeldAanbieding } from './aanbiedingEndpoints';
 
 /** How the home seeker answers an offer made. */
 export type AanbiedingAnswer = 'interested' | 'accepted' | 'refused' | 'present' | 'absent';
@@ -10,7 +11,7 @@ interface AnswerMeaning {
   /** How far the allocation comes with it, for the offer made and for the reaction behind it. */
   status?: ToewijzingStatusCode;
   /** Changes what else the offer made shows. */
-  write: (aanbieding: Aanbieding) => void;
+  write: (aanbieding: HeldAanbieding) => void;
   /** Whether it shows in the offer made as the back end lists it now. */
   isGiven: (listed: Aanbieding | undefined) => boolean;
   /** Counts it, with the offer made as that was before. */

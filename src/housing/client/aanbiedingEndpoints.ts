@@ -5,10 +5,16 @@ import {
   mapAanbieding,
   mapAanbiedingenResponse,
 } from '../records/aanbieding';
+import { list, number, record } from '../records/conversion';
 import { AANBIEDING_LIST_CACHE_TAG, type ApiCacheTag, acceptLanguage, apiSlice, isList } from './apiSlice';
 
 interface AanbiedingQuery {
   aanbiedingId: number;
+}
+
+/** The back end may go on telling of one that was refused; a page about it that is still open has to leave. */
+export interface HeldAanbieding extends Aanbieding {
+  isRefused?: boolean;
 }
 
 export interface Weigerreden {
@@ -20,11 +26,18 @@ const tagOf = ({ aanbiedingId }: AanbiedingQuery) =>
   ({ type: 'Aanbieding', id: aanbiedingId }) satisfies ApiCacheTag;
 
 /**
- * An answer also moves the home seeker's reaction on. One that was refused changed nothing, and loading anew would take
- * away what the home seeker typed.
+ * An answer also moves the home seeker's reaction on, and an offer made keeps one from reacting. One that was refused
+ * changed nothing, and loading anew would take away what the home seeker typed.
  */
 const answered = (_result: unknown, error: unknown, aanbieding: AanbiedingQuery): ApiCacheTag[] =>
-  isRefusal(error) ? [] : [tagOf(aanbieding), { type: 'Reactie' }];
+  isRefusal(error)
+    ? []
+    : [
+        tagOf(aanbieding),
+        { type: 'Reactie' },
+        { type: 'ZoekendeReactieRestricties' },
+        { type: 'ToevoegenReactieValidatie' },
+      ];
 
 /** An answer is given once: whether a failed one arrived is for the home seeker to see. */
 const once = { maxRetries: 0 };
@@ -48,13 +61,15 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
             ? [...aanbiedingen.data.map(({ id }) => tagOf({ aanbiedingId: id })), AANBIEDING_LIST_CACHE_TAG]
             : [],
       }),
-      getAanbieding: builder.query<Aanbieding, AanbiedingQuery & { language: string }>({
+      getAanbieding: builder.query<HeldAanbieding, AanbiedingQuery & { language: string }>({
         query: ({ aanbiedingId, language }) => ({
           url: `/aanbieding/${aanbiedingId}`,
           headers: acceptLanguage(language),
         }),
-        extraOptions: { requires: ['acties', 'toewijzing', 'type'] },
+        extraOptions: { requires: ['toewijzing', 'type'] },
         transformResponse: mapAanbieding,
+        // Offered once more, it can be answered again.
+        merge: ({ isRefused }, sent) => ({ ...sent, isRefused: isRefused && sent.acties.length === 0 }),
         providesTags: (_result, _error, aanbieding) => [tagOf(aanbieding)],
       }),
       accepteerAanbieding: builder.mutation<
@@ -75,8 +90,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
           method: 'POST',
           body: { weigerredenId },
         }),
-        invalidatesTags: (result, error, aanbieding) =>
-          isRefusal(error) ? [] : [...answered(result, error, aanbieding), 'ZoekendeReactieRestricties'],
+        invalidatesTags: answered,
         extraOptions: once,
       }),
       toonInteresseInAanbieding: answer('interesse'),
@@ -88,6 +102,7 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
           headers: acceptLanguage(language),
         }),
         extraOptions: isList,
+        transformResponse: list(record<Weigerreden>({ id: number })),
       }),
     };
   },

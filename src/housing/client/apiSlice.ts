@@ -49,5 +49,5 @@ startAppListening({
 /** For queries whose answer holds texts. */
 export const acceptLanguage = (language: string) => ({ 'Accept-Language': languageMapping[language] });
 
-/** For queries whose answer is a list: anything else is an error. */
-export const isList = { requires: ['length'] };
+/** For queries whose answer is a list: none at all is an error. */
+export const isList = { requires: [] };

@@ -103,6 +103,8 @@ export const authApiSlice = api.injectEndpoints({
   }),
 });
 
+export const { useLoginMutation: useAccountLoginMutation } = authApiSlice;
+
 export const useLoginLink = () => {
   const dispatch = useAppDispatch();
   return useCallback(

@@ -209,6 +209,10 @@ describe('a failing request', () => {
   it('is also an answer that lacks what its readers need', async () => {
     await fail('/v1/zoekende/7', 200, { id: null });
     expect(await store.dispatch(zoekende())).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
+    const { getInkomens } = zoekendeEndpoints.endpoints;
+    await fail('/v1/zoekende/7/inkomen', 200, null);
+    const inkomens = getInkomens.initiate({ zoekendeId: 7, language: 'nl' });
+    expect(await store.dispatch(inkomens)).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
   });
 
   it('is not sent without a session', async () => {
@@ -316,6 +320,20 @@ describe('after a change', () => {
     expect(known()?.isWithdrawn).toBe(true);
   });
 
+  it('an answer to an offer made lets the home seeker react again', async () => {
+    for (const id of [802, 803]) {
+      await services.control('patch', { record: 'aanbiedingen', id, fields: { acties: [] } });
+    }
+    const { getZoekendeKanReagenRestricties } = zoekendeEndpoints.endpoints;
+    const isHeldBack = () =>
+      getZoekendeKanReagenRestricties.select(list)(state()).data?.voorWoning.heeftAndereAanbieding;
+    await store.dispatch(getZoekendeKanReagenRestricties.initiate(list));
+    expect(isHeldBack()).toBe(true);
+    const { accepteerAanbieding } = aanbiedingEndpoints.endpoints;
+    await store.dispatch(accepteerAanbieding.initiate({ aanbiedingId: 801 })).unwrap();
+    await expect.poll(isHeldBack).toBe(false);
+  });
+
   it.each([
     [803, 'interested', { reactie: 1, acties: ['desinteresseTonen'] }],
     [801, 'accepted', { acties: [], toewijzing: { status: { code: 'Geaccepteerd' } } }],
@@ -393,6 +411,16 @@ describe('the offer', () => {
 
     const { data: places } = await store.dispatch(getLocaties.initiate(ask)).unwrap();
     expect(places.map(({ id }) => id).sort()).toEqual(adverts.map(({ id }) => id).sort());
+  });
+
+  it('is whole on the map and in a collective advert, however little comes at a time', async () => {
+    services = createTestClient(20);
+    await logIn('zoeker');
+    const places = await store.dispatch(getLocaties.initiate({ limit: 9999 })).unwrap();
+    expect(places.data).toHaveLength(places._metadata.total_search_count);
+    const [verzamelAdvertentieId] = services.world.records.verzameladvertenties.keys();
+    const offers = await store.dispatch(getOffers.initiate({ verzamelAdvertentieId })).unwrap();
+    expect(offers.data).toHaveLength(120);
   });
 
   it('has its projects, page by page too', async () => {

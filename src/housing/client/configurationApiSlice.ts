@@ -10,6 +10,7 @@ import type {
   FilterType,
   PortalConfiguration,
 } from '../portal/portalConfiguration';
+import { mapBoolean, record } from '../records/conversion';
 
 const repeatedQuery = staggeredBaseQuery(
   fetchBaseQuery({
@@ -27,7 +28,10 @@ const baseQuery: AppBaseQuery = (args, api) => repeatedQuery(args, api, { skipSe
 const inLocale = (portalLocale: string) => ({ 'X-Portal-Language': portalLocale });
 
 export interface QabConfiguration {
-  [member: string]: unknown;
+  isAanvrager2Enabled: boolean;
+  isMeeverhuizersEnabled: boolean;
+  isNorvoConversationalEnabled: boolean;
+  isValidatieMijnOverheidBsnEnabled: boolean;
 }
 
 /** What the customer has set up in the portal and the housing back end. */
@@ -38,6 +42,12 @@ export const configurationApiSlice = createApi({
   endpoints: (builder) => ({
     getQabConfiguration: builder.query<QabConfiguration, void>({
       query: () => `${getQyConfig().qabEndpoint}/v1/configuration`,
+      transformResponse: record<QabConfiguration>({
+        isAanvrager2Enabled: mapBoolean,
+        isMeeverhuizersEnabled: mapBoolean,
+        isNorvoConversationalEnabled: mapBoolean,
+        isValidatieMijnOverheidBsnEnabled: mapBoolean,
+      }),
       providesTags: ['QabConfiguration'],
     }),
     getFilterAndSortConfiguration: builder.query<

@@ -85,8 +85,10 @@ const completeQuery: AppBaseQuery = async (args, api, extraOptions) => {
   const result = await staggeredQuery(args, api, extraOptions);
   const { requires } = extraOptions ?? {};
   if (result.error || !requires) return result;
-  const answer = (result.data ?? {}) as Record<string, unknown>;
-  const missing = requires.filter((member) => answer[member] === undefined || answer[member] === null);
+  const answer = result.data as Record<string, unknown> | null;
+  const missing = answer
+    ? requires.filter((member) => answer[member] === undefined || answer[member] === null)
+    : ['everything'];
   if (missing.length === 0) return result;
   const error = `The answer to ${api.endpoint} lacks ${missing.join(', ')}`;
   console.error(error);

@@ -1,11 +1,14 @@
+import type { FetchArgs } from '@reduxjs/toolkit/query';
 import { getQyConfig } from '@/app/config/config';
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
+import type { AppBaseQuery } from '@/app/request/makeBaseQuery';
 import { languageMapping } from '@/app/text/serviceLocales';
 import {
   type AanbodResponse,
   type Advertentie,
   type Locatie,
   mapActueelAanbodResponse,
+  mapLocatiesResponse,
   mapOffer,
   mapOffersResponse,
   mapProjectOffer,
@@ -15,7 +18,9 @@ import {
   type ProjectOffer,
   type VerzamelAdvertentie,
 } from '../records/advertentie';
+import type { Reader } from '../records/conversion';
 import type { Zoekende } from '../records/zoekende';
+import { joinPages } from '../search/joinPages';
 import { type AanbodApiParameters, formatAanbodApiParameters } from '../search/offerSearch';
 import { mapZoekendeToWoningzoekende } from '../search/woningzoekende';
 import { acceptLanguage, apiSlice, OFFER_LIST_CACHE_TAG } from './apiSlice';
@@ -33,6 +38,24 @@ const searchUrl = (path: string) => `${getQyConfig().apiEndpoint}/v1${path}`;
 const searchFor = (path: string) => (parameters: AanbodApiParameters) => {
   const { body, searchParams } = formatAanbodApiParameters(parameters);
   return { url: searchUrl(path), method: 'POST', params: searchParams, body };
+};
+
+type Ask = (request: FetchArgs) => ReturnType<AppBaseQuery>;
+
+/** All pages of a search as one answer: how much of it comes at a time is up to the service. */
+const searchAll = <Item extends Locatie | Offer>(path: string, read: Reader<AanbodResponse<Item>>) => {
+  const search = searchFor(path);
+  return async (parameters: AanbodApiParameters, _api: unknown, _options: unknown, ask: Ask) => {
+    const first = await ask(search(parameters));
+    if (first.error) return { error: first.error };
+    const { page_count } = read(first.data)._metadata;
+    const others = Array.from({ length: page_count - 1 }, (_, index) =>
+      ask(search({ ...parameters, page: index + 1 })),
+    );
+    const pages = [first, ...(await Promise.all(others))];
+    const error = pages.find((page) => page.error)?.error;
+    return error ? { error } : { data: joinPages(pages.map(({ data }) => read(data))) };
+  };
 };
 
 const idsAs = <Type extends string>(type: Type, answer: { data: { id: number }[] }) =>
@@ -79,9 +102,8 @@ export const offerEndpoints = apiSlice.injectEndpoints({
       ],
     }),
     getOffers: builder.query<AanbodResponse<Offer>, AanbodApiParameters>({
-      query: searchFor('/woning'),
+      queryFn: searchAll('/woning', mapOffersResponse),
       extraOptions: listMembers,
-      transformResponse: mapOffersResponse,
       providesTags: (offers) => (offers ? [...idsAs('Offer', offers), OFFER_LIST_CACHE_TAG] : []),
     }),
     getAdvertenties: builder.infiniteQuery<AanbodResponse<Advertentie>, ListSearch, number>({
@@ -93,7 +115,7 @@ export const offerEndpoints = apiSlice.injectEndpoints({
         list ? [...list.pages.flatMap((page) => idsAs('Advertentie', page)), OFFER_LIST_CACHE_TAG] : [],
     }),
     getLocaties: builder.query<AanbodResponse<Locatie>, AanbodApiParameters>({
-      query: searchFor('/locaties'),
+      queryFn: searchAll('/locaties', mapLocatiesResponse),
       extraOptions: listMembers,
       providesTags: ['Locatie'],
     }),

@@ -1,7 +1,9 @@
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
 import { isRefusal } from '@/app/request/isAnswer';
 import type { AppDispatch } from '@/app/store/store';
+import { number, record } from '../records/conversion';
 import {
+  mapOvereenkomendeWachttijd,
   mapReactie,
   mapReactiesResponse,
   mapReactieTimeline,
@@ -125,6 +127,7 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         method: 'POST',
         body: { zoekendeId: Number(zoekendeId), toewijzingId, motivatie },
       }),
+      transformResponse: record<{ id: number }>({ id: number }),
       invalidatesTags: changedByReaction,
       onQueryStarted: dropVerdicts,
       extraOptions: { maxRetries: 0 },
@@ -151,8 +154,8 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         url: `/toewijzing/${toewijzingId}/overeenkomende-wachttijd?zoekendeId=${zoekendeId}`,
         headers: acceptLanguage(language),
       }),
+      transformResponse: mapOvereenkomendeWachttijd,
       providesTags: (wachttijd) => (wachttijd ? ['ToewijzingOvereenkomendeWachttijd'] : []),
-      extraOptions: { requires: ['wachttijdenInMaanden'] },
     }),
   }),
 });

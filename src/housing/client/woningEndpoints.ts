@@ -1,3 +1,4 @@
+import { list, number, record } from '../records/conversion';
 import { acceptLanguage, apiSlice } from './apiSlice';
 
 /** What living in a dwelling costs this home seeker a month. */
@@ -13,10 +14,7 @@ export interface ProjectOfferRegistration {
   projectId: number;
 }
 
-/** The service tells the numbers of dwellings as texts or as numbers. */
-export const mapWoningruilIds = ({ woningIds }: { woningIds: (number | string)[] }) => ({
-  woningIds: woningIds.map(Number),
-});
+export const mapWoningruilIds = record<{ woningIds: number[] }>({ woningIds: list(number) });
 
 /** Registering twice, or ending it twice, leaves things as once does. */
 const repeated = { maxRetries: 5 };
@@ -27,6 +25,11 @@ export const woningEndpoints = apiSlice.injectEndpoints({
       query: ({ woningId, zoekendeId, language }) => ({
         url: `/woning/${woningId}/woonlasten?zoekendeId=${zoekendeId}`,
         headers: acceptLanguage(language),
+      }),
+      transformResponse: record<Woonlasten>({
+        energielast: number,
+        huurtoeslag: number,
+        betaalbaarheidscore: number,
       }),
       providesTags: ['Woonlasten'],
       extraOptions: { maxRetries: 0 },
@@ -46,7 +49,8 @@ export const woningEndpoints = apiSlice.injectEndpoints({
         headers: acceptLanguage(language),
       }),
       extraOptions: { requires: ['data'] },
-      transformResponse: ({ data }: { data: ProjectOfferRegistration[] }) => data,
+      transformResponse: ({ data }: { data: unknown }) =>
+        list(record<ProjectOfferRegistration>({ id: number, projectId: number }))(data),
       providesTags: ['ProjectOfferRegistration'],
     }),
     createProjectOfferRegistration: builder.mutation<void, { projectOfferId: number; zoekendeId: number }>({

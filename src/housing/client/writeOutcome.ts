@@ -70,7 +70,7 @@ export const writeAnswer =
     dispatch(
       changeAnswers(getAanbiedingen, (list) => {
         list.data.forEach(writeOffered);
-        list.data = list.data.filter(({ isRefused }) => !isRefused);
+        if (answer === 'refused') list.data = list.data.filter(({ id }) => id !== aanbiedingId);
       }),
     );
     dispatch(changeAnswers(getReactie, writeReactie));

@@ -1,5 +1,5 @@
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
-import { readFlags, type Sent } from '../records/conversion';
+import { date, list, mapBoolean, number, record } from '../records/conversion';
 import { mapVoorrangenResponse, type Voorrang, type VoorrangType } from '../records/voorrang';
 import { mapZoekendeResponse, type Zoekende } from '../records/zoekende';
 import { acceptLanguage, apiSlice, isList } from './apiSlice';
@@ -27,7 +27,7 @@ export interface Inkomen {
 
 /** Those in the fast-track scheme have to react often enough in each period. */
 export interface HaastrijGegevens {
-  eindPeriodeDatumTijd: Date;
+  eindPeriodeDatumTijd: Date | null;
   minimaalAantalReactiesLaatsteReactiePeriode: number;
   aantalReactiesLaatsteReactiePeriode: number;
 }
@@ -70,8 +70,7 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
         url: `/zoekende/${zoekendeId}/configuration`,
         headers: acceptLanguage(language),
       }),
-      transformResponse: (configuration: Sent<ZoekendeConfiguration>) =>
-        readFlags(configuration, 'magInkomenOpgeven'),
+      transformResponse: record<ZoekendeConfiguration>({ magInkomenOpgeven: mapBoolean }),
       providesTags: ['Zoekende'],
     }),
     getZoekendeKanReagenRestricties: builder.query<ZoekendeReactieRestricties, ZoekendeQuery>({
@@ -80,9 +79,9 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
         headers: acceptLanguage(language),
       }),
       extraOptions: { requires: ['voorWoning'] },
-      transformResponse: (restricties: Sent<ZoekendeReactieRestricties>) => ({
-        ...readFlags(restricties, 'heeftUitstaandeBetaling'),
-        voorWoning: readFlags(restricties.voorWoning, 'heeftAndereAanbieding', 'heeftMaximaalAantalReacties'),
+      transformResponse: record<ZoekendeReactieRestricties>({
+        heeftUitstaandeBetaling: mapBoolean,
+        voorWoning: record({ heeftAndereAanbieding: mapBoolean, heeftMaximaalAantalReacties: mapBoolean }),
       }),
       providesTags: ['ZoekendeReactieRestricties'],
     }),
@@ -92,6 +91,7 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
         headers: acceptLanguage(language),
       }),
       extraOptions: isList,
+      transformResponse: list(record<Inkomen>({ persoonId: number, jaar: number })),
     }),
     getVoorrang: builder.query<Voorrang | null, ZoekendeQuery & { type: VoorrangType }>({
       query: ({ zoekendeId, type, language }) => ({
@@ -104,9 +104,10 @@ export const zoekendeEndpoints = apiSlice.injectEndpoints({
     getHaastrijGegevens: builder.query<HaastrijGegevens, number>({
       query: (zoekendeId) => `/zoekende/${zoekendeId}/haastrij-gegevens`,
       extraOptions: { requires: ['eindPeriodeDatumTijd'] },
-      transformResponse: (gegevens: Sent<HaastrijGegevens>) => ({
-        ...gegevens,
-        eindPeriodeDatumTijd: new Date(gegevens.eindPeriodeDatumTijd),
+      transformResponse: record<HaastrijGegevens>({
+        eindPeriodeDatumTijd: date,
+        minimaalAantalReactiesLaatsteReactiePeriode: number,
+        aantalReactiesLaatsteReactiePeriode: number,
       }),
       providesTags: ['HaastrijGegevens'],
     }),

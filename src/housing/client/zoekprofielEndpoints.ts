@@ -1,5 +1,11 @@
 import type { AppDispatch } from '@/app/store/store';
-import { toZoekprofielWrite, type Zoekprofiel, type ZoekprofielOptions } from '../records/zoekprofiel';
+import {
+  mapZoekprofiel,
+  mapZoekprofielOptions,
+  toZoekprofielWrite,
+  type Zoekprofiel,
+  type ZoekprofielOptions,
+} from '../records/zoekprofiel';
 import { acceptLanguage, apiSlice } from './apiSlice';
 import { changeAnswers, dropAnswers, outcomeOf } from './cachedAnswers';
 
@@ -26,6 +32,7 @@ export const zoekprofielEndpoints = apiSlice.injectEndpoints({
       }),
       // An empty answer would read as "no profile yet".
       extraOptions: { requires: ['zoekendeId'] },
+      transformResponse: mapZoekprofiel,
       providesTags: ['Zoekprofiel'],
     }),
     updateZoekprofiel: builder.mutation<void, Zoekprofiel>({
@@ -47,6 +54,7 @@ export const zoekprofielEndpoints = apiSlice.injectEndpoints({
     }),
     getZoekprofielOptions: builder.query<ZoekprofielOptions, { language: string }>({
       query: ({ language }) => ({ url: '/zoekprofiel/options', headers: acceptLanguage(language) }),
+      transformResponse: mapZoekprofielOptions,
       providesTags: ['ZoekprofielOptions'],
     }),
   }),

@@ -34,7 +34,7 @@ export const DwellingCard = memo(
     return (
       <VoxDwellingCard {...card} hasReaction={!!reactie} className={className} style={listedCardStyle}>
         <CitySlot city={city?.name} district={quarter?.name === city?.name ? undefined : quarter?.name} />
-        <MediaSlot pictures={offer.pictures ?? []} horizontal={horizontal} />
+        <MediaSlot pictures={offer.pictures} horizontal={horizontal} />
         <ActionLabelSlot date={offer.publicationDate} />
         <DescriptionSlot offer={offer} />
         <PropertySlot offer={offer} />

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { VoxBadge } from 'vox-design-system/react';
-import { useClock } from '@/app/hooks/useClock';
+import { useClock, useHasPassed } from '@/app/hooks/useClock';
 import { getRemainingTime } from './remainingTime';
 
 interface RemainingTimeBadgeProps {
@@ -13,7 +13,7 @@ export const RemainingTimeBadge = ({
   hideIfNoTimeRemaining = false,
 }: RemainingTimeBadgeProps) => {
   const { t } = useTranslation();
-  const isOver = useClock((now) => !!closingDate && closingDate.getTime() <= now);
+  const isOver = useHasPassed(closingDate);
   const color = useClock((now) => getRemainingTime(closingDate, now).color);
   const text = useClock((now) => {
     const { key, options } = getRemainingTime(closingDate, now);

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { getPublicationLabel } from './ActionLabelSlot';
+import { getAdresTitle, getOfferTitle } from './houseNumber';
 import { getRemainingTime } from './remainingTime';
 
 const now = new Date(2026, 6, 15, 12).getTime();
@@ -26,4 +27,17 @@ it.each([
   [null, undefined],
 ])('tells whether an advert is new: %s', (date, label) => {
   expect(getPublicationLabel(date, now)).toBe(label);
+});
+
+it.each([
+  [12, 'A', 'Lindelaan 12-A, Delft'],
+  [12, null, 'Lindelaan 12, Delft'],
+  [null, null, 'Lindelaan, Delft'],
+])('writes an address with the house number %s and %s', (number, addition, address) => {
+  const city = { id: 1, name: 'Delft' };
+  expect(
+    getOfferTitle({ street: 'Lindelaan', houseNumber: number, houseNumberAddition: addition, city }),
+  ).toBe(address);
+  const adres = { straatnaam: 'Lindelaan', huisnummer: number, huisnummertoevoeging: addition };
+  expect(getAdresTitle({ ...adres, plaatsnaam: 'Delft' })).toBe(address);
 });

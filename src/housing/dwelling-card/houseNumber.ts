@@ -1,24 +1,30 @@
 import type { Offer } from '../records/advertentie';
+import type { Adres } from '../records/reactie';
 
-const withAddition = (number: number | string, addition?: string | null) =>
-  addition ? `${number}-${addition}` : String(number);
+type Place = Pick<Offer, 'street' | 'houseNumber' | 'houseNumberAddition'>;
+type Huisnummer = Pick<Adres, 'huisnummer' | 'huisnummertoevoeging'>;
 
-export const getOfferHouseNumber = (offer: { houseNumber: number; houseNumberAddition?: string | null }) =>
-  withAddition(offer.houseNumber, offer.houseNumberAddition);
+const join = (parts: (number | string | null | undefined)[], separator: string) =>
+  parts.filter(Boolean).join(separator);
+
+/** "12-A"; nothing for what has no number, such as a garage. */
+export const getOfferHouseNumber = ({ houseNumber, houseNumberAddition }: Omit<Place, 'street'>) =>
+  join([houseNumber, houseNumberAddition], '-');
+
+/** "Lindelaan 12-A" */
+export const getOfferAddress = (offer: Place) => join([offer.street, getOfferHouseNumber(offer)], ' ');
 
 /** "Lindelaan 12-A, Delft" */
-export const getOfferTitle = (
-  offer: Pick<Offer, 'street' | 'houseNumber' | 'houseNumberAddition' | 'city'>,
-) => [`${offer.street} ${getOfferHouseNumber(offer)}`, offer.city?.name].filter(Boolean).join(', ');
-
-interface Huisnummer {
-  huisnummer: number;
-  huisnummertoevoeging?: string | null;
-}
+export const getOfferTitle = (offer: Place & Pick<Offer, 'city'>) =>
+  join([getOfferAddress(offer), offer.city?.name], ', ');
 
 /** Of the dwelling of a reaction's allocation. */
 export const getReactieHuisnummer = ({ huisnummer, huisnummertoevoeging }: Huisnummer) =>
-  withAddition(huisnummer, huisnummertoevoeging);
+  join([huisnummer, huisnummertoevoeging], '-');
 
 /** Of the address of an offer made. */
 export const getHouseNumber = getReactieHuisnummer;
+
+/** "Lindelaan 12-A, Delft" */
+export const getAdresTitle = (adres: Adres) =>
+  join([join([adres.straatnaam, getHouseNumber(adres)], ' '), adres.plaatsnaam], ', ');

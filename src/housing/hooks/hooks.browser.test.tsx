@@ -242,6 +242,7 @@ it.each([
   ],
   ['think again', { acties: [DESINTERESSE_TONEN] }, ''],
   ['come to a viewing or not', { acties: presence, bezichtiging: { aanwezigheid: null } }, 'isActieVereist'],
+  ['only stay away from a viewing', { acties: presence.slice(1), bezichtiging: { aanwezigheid: null } }, ''],
   ['stay away after all', { acties: presence, bezichtiging: { aanwezigheid: true } }, ''],
   ['come to no viewing', { acties: presence, bezichtiging: null }, ''],
   [

@@ -33,7 +33,7 @@ const aanbiedingenActies = {
     aanbieding.type.naam !== AanbiedingTypeNaam.AANBIEDING || kanPositiefReageren(aanbieding),
   isActieVereist: (aanbieding: Aanbieding) =>
     kanPositiefReageren(aanbieding) ||
-    (aanbieding.bezichtiging?.aanwezigheid === null && !aanwezigheidKanNietMeerDoorgegevenWorden(aanbieding)),
+    (aanbieding.bezichtiging?.aanwezigheid === null && kanAanwezigheidAangeven(aanbieding, true)),
   kanAanwezigheidAangeven,
   aanwezigheidKanNietMeerDoorgegevenWorden,
   kanRekeningGegevensOpgeven: (aanbieding: Aanbieding) => may(aanbieding, Actie.REKENING_GEGEVENS_OPGEVEN),

@@ -38,3 +38,8 @@ export const useNavItems = (): NavItem[] => {
 
   return useFooterMenuNavItems(items, useSlugRouteList());
 };
+
+const MAIN_PATHS = ['/offers', '/track-reactions', '/app/contact', '/profile', '/more-menu'];
+
+/** Pages without a way back: they all show the footer, also those that the customer's own doesn't lead to. */
+export const toFooterPaths = (navItems: NavItem[]) => [...navItems.map(({ path }) => path), ...MAIN_PATHS];

@@ -14,9 +14,11 @@ import {
 import { builtInPortalConfiguration, type FilterType } from '../portal/portalConfiguration';
 import { ReactionType } from '../records/reactie';
 import {
+  PortalConfigurationProvider,
   usePortalConfiguration,
   usePortalIsAwaited,
   useShowTrackAndTraceForReaction,
+  useSortingOptions,
 } from './usePortalConfiguration';
 
 const settings = '/portal/core/frontend/getportalconfiguration/format/json';
@@ -31,7 +33,11 @@ let store: AppStore;
 
 const render = <Result,>(hook: () => Result) =>
   renderHook(hook, {
-    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>
+        <PortalConfigurationProvider>{children}</PortalConfigurationProvider>
+      </Provider>
+    ),
   });
 
 beforeEach(() => {
@@ -68,11 +74,11 @@ it('holds exactly what the portal says, once both answers are there', async () =
   answers[filterAndSort('object')] = new Promise((resolve) => {
     arrive = resolve;
   });
-  const { result } = await render(() => [usePortalConfiguration(), usePortalConfiguration('object')]);
-  expect(result.current[0]).toBe(builtInPortalConfiguration);
+  const { result } = await render(usePortalConfiguration);
+  expect(result.current).toBe(builtInPortalConfiguration);
   arrive(answer);
   await expect
-    .poll(() => result.current[0])
+    .poll(() => result.current)
     .toEqual({
       toonTrackTrace: true,
       maxAantalReacties: '5',
@@ -137,8 +143,8 @@ it('is awaited until it has failed, not while it is asked for once more', async 
 });
 
 it('asks for the sortings of projects by their own key', async () => {
-  await render(() => usePortalConfiguration('project'));
-  await expect.poll(() => requests).toHaveLength(2);
+  await render(() => useSortingOptions('project'));
+  await expect.poll(() => requests).toHaveLength(3);
   expect(requests.map(({ url }) => url)).toContain(
     `https://portal.example.org${filterAndSort('project')}?configurationKey=project`,
   );

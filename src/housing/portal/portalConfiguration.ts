@@ -1,3 +1,5 @@
+import { withoutGaps } from '@/app/content/withoutGaps';
+
 /** Ordinary offers, or building projects. */
 export type FilterType = 'object' | 'project';
 
@@ -15,13 +17,13 @@ export interface SortingOption {
 /** What the portal says about one filter of the offers. */
 export interface FilterConfigurationRentEntry {
   zoekprofielName: string;
-  explanationUrl?: string | null;
-  links?: { label: string; localizedLink: string }[] | null;
+  explanationUrl?: string;
+  links?: { label: string; localizedLink: string }[];
   /** Keys of translations. */
-  explanation?: { header?: string | null; description?: string | null } | null;
+  explanation?: { header?: string; description?: string };
   minValue?: number;
   maxValue?: number;
-  defaultValue?: [lower: string, upper: string] | null;
+  defaultValue?: [lower: string, upper: string];
 }
 
 /** What the customer has switched on and off. */
@@ -43,11 +45,9 @@ export interface PortalConfiguration {
   filterConfigurationRent: FilterConfigurationRentEntry[];
 }
 
-type SentEntry = Omit<FilterConfigurationRentEntry, 'zoekprofielName'> & { zoekprofielName: string | null };
-
 export interface FilterAndSortConfiguration {
   sortingConfiguration?: Record<string, Omit<SortingOption, 'order'> & { order: string }>;
-  filterConfiguration?: Record<string, SentEntry>;
+  filterConfiguration?: Record<string, Partial<FilterConfigurationRentEntry>>;
 }
 
 const sorting = (order: number, name: string, label: string, property: string): SortingOption => ({
@@ -92,27 +92,28 @@ export const builtInPortalConfiguration: PortalConfiguration = {
   ],
 };
 
-const isNamed = (entry: SentEntry): entry is FilterConfigurationRentEntry => entry.zoekprofielName !== null;
-
-/** The record of the app, from the portal's two documents. */
+/** The record of the app, from the portal's two documents. What they leave open is as built in. */
 export const toPortalConfiguration = (
   portal: PortalConfiguration,
-  { sortingConfiguration = {}, filterConfiguration = {} }: FilterAndSortConfiguration,
-): PortalConfiguration => ({
-  ...portal,
-  sortingOptions: Object.values(sortingConfiguration).map((option) => ({
-    ...option,
-    order: Number.parseInt(option.order, 10),
-  })),
-  filterConfigurationRent: Object.values(filterConfiguration)
-    .filter(isNamed)
-    .map(({ zoekprofielName, explanationUrl, links, explanation, minValue, maxValue, defaultValue }) => ({
-      zoekprofielName,
-      explanationUrl,
-      links,
-      explanation,
-      minValue,
-      maxValue,
-      defaultValue,
-    })),
-});
+  filterAndSort: FilterAndSortConfiguration,
+): PortalConfiguration => {
+  const { sortingConfiguration, filterConfiguration } = withoutGaps(filterAndSort);
+  const { sortingOptions, filterConfigurationRent } = builtInPortalConfiguration;
+  return {
+    ...withoutGaps(portal),
+    sortingOptions: sortingConfiguration
+      ? Object.values(sortingConfiguration).map((option) => ({
+          ...option,
+          order: Number.parseInt(option.order, 10),
+        }))
+      : sortingOptions,
+    filterConfigurationRent: filterConfiguration
+      ? Object.values(filterConfiguration).flatMap(
+          ({ zoekprofielName, explanationUrl, links, explanation, minValue, maxValue, defaultValue }) =>
+            zoekprofielName
+              ? { zoekprofielName, explanationUrl, links, explanation, minValue, maxValue, defaultValue }
+              : [],
+        )
+      : filterConfigurationRent,
+  };
+};

@@ -59,8 +59,7 @@ export const AddReactionButton = ({
       }
       return;
     }
-    const id = Number.parseInt(String(outcome.data?.id), 10);
-    QyEventService.reactieToegevoegdBijAdvertentie(id);
+    QyEventService.reactieToegevoegdBijAdvertentie(outcome.data?.id ?? '');
     dispatch(ratingIncrementActionCount());
     if (!isShown) {
       dispatch(toastSetMessage({ message: t('offerPage.reactieGeplaatst.header'), type: ToastType.SUCCESS }));

@@ -35,7 +35,7 @@ export const WarningDrawer = ({
       aria-label={t('offerPage.reactieWarning.header')}
     >
       <h2 className="vox-headline-sm">{t('offerPage.reactieWarning.header')}</h2>
-      {warning && <HtmlTranslation code={texts[warning] ?? warning} />}
+      {warning && <HtmlTranslation code={[texts[warning] ?? warning, 'offerPage.reactieWarning.text']} />}
       <div className="drawer-buttons">
         <VoxButton variant="outlined" preset="secondary" onVoxClick={close}>
           {t('offerPage.reactieWarning.button.annuleren')}

@@ -5,8 +5,8 @@ import { ToewijzingStatusCode } from '../records/toewijzingStatus';
 
 /** What is known of a reaction at the moment that it was placed: all but its position. */
 export const placedReactie = (id: number, offer: Offer, motivatie: string | null): Reactie => {
-  const { model, quarter, pictures } = offer;
-  const [picture] = pictures ?? [];
+  const { model, quarter } = offer;
+  const [picture] = offer.pictures;
   const code = model.categorie?.code ?? model.modelCategorie?.code;
   const adres = {
     straatnaam: offer.street,

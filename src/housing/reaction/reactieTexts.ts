@@ -54,7 +54,7 @@ export const gebruiktVertalingEenPositie = (t: TFunction, key: string) => {
 export const isOwnAanbieding = ({ toewijzing }: Reactie) =>
   !!toewijzing.huidigeAanbieding?.zoekende.zoekendeVanReactie;
 
-const isPast = (date: Date | null, now: Date) => !!date && date < now;
+const isPast = (date: Date | null, now: Date) => !!date && date <= now;
 
 /** How the survey or the viewing that the home seeker was asked for goes on. */
 const getProgressKeys = (reactie: Reactie, now: Date) => {
@@ -79,7 +79,7 @@ interface StatusKey {
 }
 
 /** The keys of all that can be said of where a reaction stands, in order. Many have an empty text. */
-export const getReactieStatusKeys = (reactie: Reactie, now = new Date()): StatusKey[] => {
+export const getReactieStatusKeys = (reactie: Reactie, now: Date): StatusKey[] => {
   const { type, toewijzing, persoonlijkeAanbiedinggegevens: own } = reactie;
   const { status, model, woning } = toewijzing;
   const isOwn = isOwnAanbieding(reactie);

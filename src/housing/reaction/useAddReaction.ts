@@ -28,8 +28,8 @@ export const useAddReaction = (
     send: (motivatie) => send({ zoekendeId, toewijzingId, offerId, motivatie }),
     lookUp,
     tell: (outcome, isHere, motivatie) => {
-      if (outcome.state === 'done' && outcome.data) {
-        dispatch(writePlaced(placedReactie(Number(outcome.data.id), offer, motivatie)));
+      if (outcome.state === 'done' && outcome.data?.id) {
+        dispatch(writePlaced(placedReactie(outcome.data.id, offer, motivatie)));
       }
       tell(outcome, isHere);
     },

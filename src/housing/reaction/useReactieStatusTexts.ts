@@ -1,5 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useClock } from '@/app/hooks/useClock';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { writeOnlyKnown } from '@/app/text/writeOnlyKnown';
 import { useOptionalText } from '@/translations/hasText';
@@ -26,9 +27,15 @@ export const useTranslationByReactie = (reactie: Reactie | null | undefined) => 
 export const useReactieStatusTexts = (reactie: Reactie | null | undefined) => {
   const { t } = useTranslation();
   const translate = useTranslationByReactie(reactie);
+  const { peilingUitersteReactieDatum: end, peilingBezichtigingsdatum: viewing } =
+    reactie?.persoonlijkeAanbiedinggegevens ?? {};
+  // Between these moments nothing changes by itself.
+  const lastTurn = useClock((now) =>
+    Math.max(...[end, viewing].map((date) => date?.getTime() ?? 0).filter((moment) => moment <= now), 0),
+  );
   return useMemo(() => {
     if (!reactie) return [];
-    return getReactieStatusKeys(reactie)
+    return getReactieStatusKeys(reactie, new Date(lastTurn))
       .map(({ key, dependsOnPosition }) =>
         dependsOnPosition && !reactie.positie && gebruiktVertalingEenPositie(t, key)
           ? `${key}-positieloos`
@@ -36,5 +43,5 @@ export const useReactieStatusTexts = (reactie: Reactie | null | undefined) => {
       )
       .map(translate)
       .filter(Boolean);
-  }, [reactie, t, translate]);
+  }, [reactie, t, translate, lastTurn]);
 };

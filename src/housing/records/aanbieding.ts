@@ -1,6 +1,13 @@
 import type { DwellingTypeCategorie } from './advertentie';
-import { booleanOrNull, dateWhenPresent, readFlags, type Sent } from './conversion';
-import type { Adres, ProcesUitleg, ToewijzingContact, ToewijzingModel } from './reactie';
+import { booleanOrNull, date, list, mapBoolean, number, record, whenPresent } from './conversion';
+import {
+  type Adres,
+  type ProcesUitleg,
+  readAdres,
+  readToewijzingModel,
+  type ToewijzingContact,
+  type ToewijzingModel,
+} from './reactie';
 import type { ToewijzingStatusCode } from './toewijzingStatus';
 
 export enum MogelijkeActieAanbieding {
@@ -41,8 +48,6 @@ export interface Aanbieding {
   type: { naam: AanbiedingTypeNaam };
   /** What the home seeker may do now. */
   acties: MogelijkeActieAanbieding[];
-  /** Set here, for the page about it that is still open. */
-  isRefused?: boolean;
   /** 1 when the home seeker has shown interest. */
   reactie?: number | null;
   positie?: number | null;
@@ -64,7 +69,7 @@ export interface Aanbieding {
       adres: Adres;
       plaats?: { naam: string } | null;
       wijk?: { naam: string } | null;
-      afbeeldingen?: { label: string; type: string; locatie: string }[] | null;
+      afbeeldingen: { label: string; type: string; locatie: string }[];
       verhuurder?: { naam: string } | null;
       corporatie?: { naam: string } | null;
       beschikbaarPerDatum?: Date | null;
@@ -73,39 +78,39 @@ export interface Aanbieding {
   };
 }
 
-const mapBezichtiging = (bezichtiging: Sent<Bezichtiging>): Bezichtiging => ({
-  ...bezichtiging,
-  datum: dateWhenPresent(bezichtiging.datum),
-  uitersteReactiedatumAanwezigheid: dateWhenPresent(bezichtiging.uitersteReactiedatumAanwezigheid),
-  aanwezigheid: booleanOrNull(bezichtiging.aanwezigheid),
+export const mapAanbieding = record<Aanbieding>({
+  id: number,
+  acties: list(),
+  reactie: number,
+  positie: number,
+  uitersteReactiedatum: whenPresent(date),
+  intakeDatum: whenPresent(date),
+  gegevensGecontroleerd: mapBoolean,
+  peiling: whenPresent(record({ aantalKandidaten: number })),
+  bezichtiging: whenPresent(
+    record({
+      datum: whenPresent(date),
+      uitersteReactiedatumAanwezigheid: whenPresent(date),
+      aanwezigheid: booleanOrNull,
+    }),
+  ),
+  toewijzing: record({
+    id: number,
+    model: readToewijzingModel,
+    woning: record({
+      id: number,
+      adres: readAdres,
+      afbeeldingen: list(),
+      beschikbaarPerDatum: whenPresent(date),
+      huidigeHuurder: whenPresent(record({ vertrekdatum: whenPresent(date) })),
+    }),
+  }),
 });
-
-export const mapAanbieding = (aanbieding: Sent<Aanbieding>): Aanbieding => {
-  const { bezichtiging, toewijzing } = aanbieding;
-  const { woning } = toewijzing;
-  return {
-    ...readFlags(aanbieding, 'gegevensGecontroleerd', 'isRefused'),
-    uitersteReactiedatum: dateWhenPresent(aanbieding.uitersteReactiedatum),
-    intakeDatum: dateWhenPresent(aanbieding.intakeDatum),
-    bezichtiging: bezichtiging && mapBezichtiging(bezichtiging),
-    toewijzing: {
-      ...toewijzing,
-      woning: {
-        ...woning,
-        beschikbaarPerDatum: dateWhenPresent(woning.beschikbaarPerDatum),
-        huidigeHuurder: woning.huidigeHuurder && {
-          ...woning.huidigeHuurder,
-          vertrekdatum: dateWhenPresent(woning.huidigeHuurder.vertrekdatum),
-        },
-      },
-    },
-  };
-};
 
 export interface AanbiedingenResponse {
   data: Aanbieding[];
 }
 
-export const mapAanbiedingenResponse = ({ data }: Sent<AanbiedingenResponse>): AanbiedingenResponse => ({
-  data: data.map(mapAanbieding),
+export const mapAanbiedingenResponse = (sent: unknown): AanbiedingenResponse => ({
+  data: list(mapAanbieding)((sent as AanbiedingenResponse).data),
 });

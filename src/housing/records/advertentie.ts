@@ -1,4 +1,13 @@
-import { booleanOrNull, dateWhenPresent, readFlags, type Sent } from './conversion';
+import {
+  booleanOrNull,
+  date,
+  list,
+  mapBoolean,
+  number,
+  type Reader,
+  record,
+  whenPresent,
+} from './conversion';
 
 export enum DwellingTypeCategorie {
   WONING = 'woning',
@@ -23,9 +32,6 @@ export enum ModelCategorieCode {
 export const GEWONE_ADVERTENTIE_OBJECT_TYPE = 'object';
 export const VERZAMEL_ADVERTENTIE_OBJECT_TYPE = 'verzameladvertentie';
 export const PROJECT_AANBOD_OBJECT_TYPE = 'projectaanbod';
-
-/** What the offer search lists for projects; these have a list of their own. */
-const LISTED_PROJECT_OBJECT_TYPE = 'project';
 
 /** The services spell it in two ways. */
 interface Localized {
@@ -83,7 +89,12 @@ export interface Model {
   id?: number;
   code?: string;
   categorie?: { code: ModelCategorieCode };
-  modelCategorie?: { id?: number; code: ModelCategorieCode; icon?: string | null; toonOpWebsite: boolean };
+  modelCategorie?: {
+    id?: number;
+    code: ModelCategorieCode;
+    icon?: string | null;
+    toonOpWebsite: boolean;
+  } | null;
   /** Not a number when the service tells nothing about it. */
   aantalReactiesTonen: ModelAantalReactiesTonen;
   slaagkansTonen: boolean;
@@ -106,7 +117,7 @@ export interface Corporation {
 export interface ReactionData {
   isPassend: boolean;
   kanReageren?: boolean;
-  nietPassendheidsRedenen?: string[];
+  nietPassendheidsRedenen: string[];
   aangepasteNettoHuurprijs?: number | null;
   aangepasteTotaleHuurprijs?: number | null;
   rechtOpHuurprijsverlaging?: boolean;
@@ -115,7 +126,7 @@ export interface ReactionData {
 
 export interface Beleidsregel {
   code: string;
-  parametersAsText?: Record<string, string[]>;
+  parametersAsText: Record<string, string[]>;
 }
 
 /** The advert of one dwelling. In its numbers 0 means that nothing is known or asked. */
@@ -134,7 +145,7 @@ export interface Offer {
   closingDate?: Date | null;
 
   street: string;
-  houseNumber: number;
+  houseNumber?: number | null;
   houseNumberAddition?: string | null;
   regio?: Place | null;
   municipality?: Place | null;
@@ -144,13 +155,13 @@ export interface Offer {
   latitude?: number | null;
   longitude?: number | null;
 
-  pictures?: Picture[] | null;
-  floorplans?: Picture[] | null;
-  videos?: Video[] | null;
+  pictures: Picture[];
+  floorplans: Picture[];
+  videos: Video[];
 
   dwellingType: DwellingType;
   woningsoort?: Woningsoort | null;
-  doelgroepen?: ({ id: number; code: string; icon?: string | null } & Gelokaliseerd)[] | null;
+  doelgroepen: ({ id: number; code: string; icon?: string | null } & Gelokaliseerd)[];
   aantalMedebewoners?: number | null;
   floor?: Localized | null;
   corporation: Corporation;
@@ -169,17 +180,17 @@ export interface Offer {
   heatingCosts?: number | null;
   epv?: number | null;
   additionalCosts?: number | null;
-  servicecomponentenBinnenServicekosten?: Gelokaliseerd[] | null;
-  servicecomponentenBuitenServicekosten?: Gelokaliseerd[] | null;
+  servicecomponentenBinnenServicekosten: Gelokaliseerd[];
+  servicecomponentenBuitenServicekosten: Gelokaliseerd[];
   /** Null when nothing is told about it. */
   huurtoeslagMogelijk?: boolean | null;
   huurtoeslagVoorwaarde?: ({ id?: number } & Gelokaliseerd) | null;
   isVrijeSectorWoning?: boolean;
   eenmaligeKosten?: number | null;
-  eenmaligeKostenSpecificatie?: { localizedLabel: string }[] | null;
+  eenmaligeKostenSpecificatie: { localizedLabel: string }[];
   typeContract?: Localized | null;
   showEnergyCosts: boolean;
-  energyCosts?: { bedrag: number }[] | null;
+  energyCosts: { bedrag: number }[];
   flexibelHurenActief: boolean;
 
   /** An amount as text; present for a dwelling for sale. */
@@ -225,12 +236,12 @@ export interface Offer {
   zonnepanelen?: boolean;
   gaslozeWoning?: boolean;
   nulOpDeMeterWoning?: boolean;
-  toegankelijkheid?: Toegankelijkheid[] | null;
-  specifiekeVoorzieningen?: Toegankelijkheid[] | null;
+  toegankelijkheid: Toegankelijkheid[];
+  specifiekeVoorzieningen: Toegankelijkheid[];
 
   /** Whether the rent has to fit the income by a table. */
   huurinkomenstabelGebruiken: boolean;
-  relatieHuurInkomenRegels?: { inkomenformVerplicht: boolean }[] | null;
+  relatieHuurInkomenRegels: { inkomenformVerplicht: boolean }[];
   minimumIncome?: number | null;
   maximumIncome?: number | null;
   minimumAge?: number | null;
@@ -240,8 +251,8 @@ export interface Offer {
   inwonendeKinderenMinimum?: number | null;
   inwonendeKinderenMaximum?: number | null;
 
-  reactieBeleidsregels?: Beleidsregel[] | null;
-  sorteringBeleidsregels?: Beleidsregel[] | null;
+  reactieBeleidsregels: Beleidsregel[];
+  sorteringBeleidsregels: Beleidsregel[];
   sorteergroep?: { code: string } | null;
   voorrangLeeftijdMin?: number | null;
   voorrangLeeftijdMax?: number | null;
@@ -282,10 +293,10 @@ export interface VerzamelAdvertentie {
   latitude?: number | null;
   longitude?: number | null;
 
-  pictures?: Picture[] | null;
-  floorplans?: Picture[] | null;
-  videos?: Video[] | null;
-  specifiekeVoorzieningen?: Toegankelijkheid[] | null;
+  pictures: Picture[];
+  floorplans: Picture[];
+  videos: Video[];
+  specifiekeVoorzieningen: Toegankelijkheid[];
   websiteTekst?: string | null;
   actionLabel?: { localizedLabel: string } | null;
   actielabelToelichting?: string | null;
@@ -315,13 +326,13 @@ export interface ProjectOffer {
   opleverdatum?: Date | null;
   aantalEenheden?: number | null;
 
-  cities?: Place[] | null;
-  quarters?: { plaatsId: number; name: string }[] | null;
-  postcodes?: { postcode: string }[] | null;
-  dwellingTypes?: ({ categorie: DwellingTypeCategorie } & Localized)[] | null;
-  woningsoort?: Woningsoort[] | null;
-  energyLabels?: EnergyLabel[] | null;
-  sleepingrooms?: SleepingRoom[] | null;
+  cities: Place[];
+  quarters: { plaatsId: number; name: string }[];
+  postcodes: { postcode: string }[];
+  dwellingTypes: ({ categorie: DwellingTypeCategorie } & Localized)[];
+  woningsoort: Woningsoort[];
+  energyLabels: EnergyLabel[];
+  sleepingrooms: SleepingRoom[];
   minimumArea?: number | null;
   maximumArea?: number | null;
   minimumTotalRent?: number | null;
@@ -329,11 +340,11 @@ export interface ProjectOffer {
   sellingPrice?: string | null;
 
   websiteTekst?: string | null;
-  pictures?: Picture[] | null;
-  floorplans?: Picture[] | null;
-  videos?: Video[] | null;
-  specifiekeVoorzieningen?: Toegankelijkheid[] | null;
-  toegankelijkheid?: Toegankelijkheid[] | null;
+  pictures: Picture[];
+  floorplans: Picture[];
+  videos: Video[];
+  specifiekeVoorzieningen: Toegankelijkheid[];
+  toegankelijkheid: Toegankelijkheid[];
 
   minimumIncome?: number | null;
   maximumIncome?: number | null;
@@ -386,102 +397,247 @@ export const isVerzamelAdvertentieLocatie = ({ objectType }: Pick<Locatie, 'obje
 export const isProjectAanbod = (item: Listed): item is ProjectOffer =>
   item.objectType === PROJECT_AANBOD_OBJECT_TYPE;
 
-const mapModel = (model: Sent<Model> | null | undefined): Model => ({
-  ...readFlags(
-    model,
-    'slaagkansTonen',
-    'einddatumTonen',
-    'motiverenBijReagerenActief',
-    'motiverenBijReagerenVerplicht',
-    'advertentieSluitenNaEersteReactie',
-  ),
-  aantalReactiesTonen: Number(model?.aantalReactiesTonen ?? Number.NaN),
-  modelCategorie: model?.modelCategorie && readFlags(model.modelCategorie, 'toonOpWebsite'),
+const readPlace = record<Place>({ id: number });
+const readSleepingRoom = record<SleepingRoom>({ id: number, amountOfRooms: number });
+const readWoningsoort = record<Woningsoort>({ id: number, isZelfstandig: mapBoolean });
+const readEnergyLabel = record<EnergyLabel>({ id: number });
+const readDwellingType = record<DwellingType>({ id: number });
+const readToegankelijkheid = list(record<Toegankelijkheid>({ id: number }));
+
+const readReactionData = record<ReactionData>({
+  isPassend: mapBoolean,
+  kanReageren: mapBoolean,
+  nietPassendheidsRedenen: list(),
+  aangepasteNettoHuurprijs: number,
+  aangepasteTotaleHuurprijs: number,
+  rechtOpHuurprijsverlaging: mapBoolean,
+  openExterneLink: mapBoolean,
 });
 
-const mapReactionData = (reactionData: Sent<ReactionData>): ReactionData =>
-  readFlags(reactionData, 'isPassend', 'kanReageren', 'rechtOpHuurprijsverlaging', 'openExterneLink');
-
-const mapWoningsoort = (woningsoort: Sent<Woningsoort>): Woningsoort =>
-  readFlags(woningsoort, 'isZelfstandig');
-
-export const mapOffer = (offer: Sent<Offer>): Offer => ({
-  ...readFlags(
-    offer,
-    'isGepubliceerd',
-    'isWoningruil',
-    'isExtraAanbod',
-    'isHaastrijWoning',
-    'isExternModelType',
-    'isVrijeSectorWoning',
-    'showEnergyCosts',
-    'flexibelHurenActief',
-    'tuin',
-    'balcony',
-    'storageRoom',
-    'newlyBuild',
-    'zonnepanelen',
-    'gaslozeWoning',
-    'nulOpDeMeterWoning',
-    'huurinkomenstabelGebruiken',
-    'voorrangGezinnenKinderen',
-    'voorrangKernbinding',
-    'voorrangAlleUrgenties',
-    'extraInschrijfduurUitgeschakeld',
-  ),
-  woningsoort: offer.woningsoort && mapWoningsoort(offer.woningsoort),
-  model: mapModel(offer.model),
-  corporation: readFlags(offer.corporation, 'huurtoeslagTonen'),
-  reactionData: mapReactionData(offer.reactionData),
-  huurtoeslagMogelijk: booleanOrNull(offer.huurtoeslagMogelijk),
-  relatieHuurInkomenRegels: offer.relatieHuurInkomenRegels?.map((rule) =>
-    readFlags(rule, 'inkomenformVerplicht'),
-  ),
-  availableFromDate: dateWhenPresent(offer.availableFromDate),
-  publicationDate: dateWhenPresent(offer.publicationDate),
-  closingDate: dateWhenPresent(offer.closingDate),
+const readModel = record<Model>({
+  id: number,
+  modelCategorie: whenPresent(record({ id: number, toonOpWebsite: mapBoolean })),
+  aantalReactiesTonen: (aantal) => Number(aantal ?? Number.NaN),
+  slaagkansTonen: mapBoolean,
+  einddatumTonen: mapBoolean,
+  motiverenBijReagerenActief: mapBoolean,
+  motiverenBijReagerenVerplicht: mapBoolean,
+  advertentieSluitenNaEersteReactie: mapBoolean,
 });
 
-export const mapVerzamelAdvertentie = (advertentie: Sent<VerzamelAdvertentie>): VerzamelAdvertentie => ({
-  ...readFlags(advertentie, 'isWoningruil', 'isExtraAanbod', 'newlyBuild'),
-  reactionData: mapReactionData(advertentie.reactionData),
-  publicationDate: dateWhenPresent(advertentie.publicationDate),
-  closingDate: dateWhenPresent(advertentie.closingDate),
+const readBeleidsregels = list(
+  record<Beleidsregel>({
+    parametersAsText: (parameters) =>
+      Object.fromEntries(
+        Object.entries(parameters ?? {}).map(([name, texts]) => [name, list<string>()(texts)]),
+      ),
+  }),
+);
+
+export const mapOffer = record<Offer>({
+  id: number,
+  toewijzingID: number,
+  isGepubliceerd: mapBoolean,
+  isWoningruil: mapBoolean,
+  isExtraAanbod: mapBoolean,
+  isHaastrijWoning: mapBoolean,
+  verzameladvertentieID: number,
+  publicationDate: whenPresent(date),
+  closingDate: whenPresent(date),
+
+  houseNumber: number,
+  regio: whenPresent(readPlace),
+  municipality: whenPresent(readPlace),
+  city: whenPresent(readPlace),
+  quarter: whenPresent(readPlace),
+  neighborhood: whenPresent(readPlace),
+  latitude: number,
+  longitude: number,
+
+  pictures: list(),
+  floorplans: list(),
+  videos: list(),
+
+  dwellingType: readDwellingType,
+  woningsoort: whenPresent(readWoningsoort),
+  doelgroepen: list(record({ id: number })),
+  aantalMedebewoners: number,
+  corporation: record({ id: number, huurtoeslagTonen: mapBoolean }),
+  model: readModel,
+  numberOfReactions: number,
+  isExternModelType: mapBoolean,
+  reactionData: readReactionData,
+
+  netRent: number,
+  totalRent: number,
+  calculationRent: number,
+  serviceCosts: number,
+  heatingCosts: number,
+  epv: number,
+  additionalCosts: number,
+  servicecomponentenBinnenServicekosten: list(),
+  servicecomponentenBuitenServicekosten: list(),
+  huurtoeslagMogelijk: booleanOrNull,
+  huurtoeslagVoorwaarde: whenPresent(record({ id: number })),
+  isVrijeSectorWoning: mapBoolean,
+  eenmaligeKosten: number,
+  eenmaligeKostenSpecificatie: list(),
+  showEnergyCosts: mapBoolean,
+  energyCosts: list(record({ bedrag: number })),
+  flexibelHurenActief: mapBoolean,
+  availableFromDate: whenPresent(date),
+
+  areaDwelling: number,
+  areaLivingRoom: number,
+  sleepingRoom: whenPresent(readSleepingRoom),
+  areaSleepingRoom: number,
+  tuin: mapBoolean,
+  balcony: mapBoolean,
+  storageRoom: mapBoolean,
+  lengte: number,
+  breedte: number,
+  hoogte: number,
+  volumeDwelling: number,
+  areaPerceel: number,
+
+  constructionYear: number,
+  newlyBuild: mapBoolean,
+  energyLabel: whenPresent(readEnergyLabel),
+  energyIndex: number,
+  zonnepanelen: mapBoolean,
+  gaslozeWoning: mapBoolean,
+  nulOpDeMeterWoning: mapBoolean,
+  toegankelijkheid: readToegankelijkheid,
+  specifiekeVoorzieningen: readToegankelijkheid,
+
+  huurinkomenstabelGebruiken: mapBoolean,
+  relatieHuurInkomenRegels: list(record({ inkomenformVerplicht: mapBoolean })),
+  minimumIncome: number,
+  maximumIncome: number,
+  minimumAge: number,
+  maximumAge: number,
+  minimumHouseholdSize: number,
+  maximumHouseholdSize: number,
+  inwonendeKinderenMinimum: number,
+  inwonendeKinderenMaximum: number,
+
+  reactieBeleidsregels: readBeleidsregels,
+  sorteringBeleidsregels: readBeleidsregels,
+  voorrangLeeftijdMin: number,
+  voorrangLeeftijdMax: number,
+  voorrangHuishoudgrootteMin: number,
+  voorrangHuishoudgrootteMax: number,
+  voorrangGezinnenKinderen: mapBoolean,
+  voorrangKernbinding: mapBoolean,
+  voorrangAlleUrgenties: mapBoolean,
+  extraInschrijfduurUitgeschakeld: mapBoolean,
 });
 
-export const mapProjectOffer = (project: Omit<Sent<ProjectOffer>, 'objectType'>): ProjectOffer => ({
-  ...readFlags(project, 'newlyBuild'),
+export const mapVerzamelAdvertentie = record<VerzamelAdvertentie>({
+  id: number,
+  isWoningruil: mapBoolean,
+  isExtraAanbod: mapBoolean,
+  newlyBuild: mapBoolean,
+  publicationDate: whenPresent(date),
+  closingDate: whenPresent(date),
+  woningen: list(record({ id: number })),
+
+  dwellingType: readDwellingType,
+  sleepingRoom: whenPresent(readSleepingRoom),
+  oppervlakteMin: number,
+  oppervlakteMax: number,
+  totaleHuurVan: number,
+  totaleHuurTot: number,
+  reactionData: readReactionData,
+
+  regio: whenPresent(readPlace),
+  municipality: whenPresent(readPlace),
+  city: whenPresent(readPlace),
+  quarter: whenPresent(readPlace),
+  latitude: number,
+  longitude: number,
+
+  pictures: list(),
+  floorplans: list(),
+  videos: list(),
+  specifiekeVoorzieningen: readToegankelijkheid,
+
+  inkomenMin: number,
+  inkomenMax: number,
+  leeftijdMin: number,
+  leeftijdMax: number,
+  huishoudgrootteMin: number,
+  huishoudgrootteMax: number,
+  inwonendeKinderenMin: number,
+  inwonendeKinderenMax: number,
+});
+
+const readProject = record<Omit<ProjectOffer, 'objectType'>>({
+  id: number,
+  newlyBuild: mapBoolean,
+  publicationDate: whenPresent(date),
+  startdatumAanmelden: whenPresent(date),
+  einddatumAanmelden: whenPresent(date),
+  closingDate: whenPresent(date),
+  opleverdatum: whenPresent(date),
+  aantalEenheden: number,
+
+  cities: list(readPlace),
+  quarters: list(record({ plaatsId: number })),
+  postcodes: list(),
+  dwellingTypes: list(),
+  woningsoort: list(readWoningsoort),
+  energyLabels: list(readEnergyLabel),
+  sleepingrooms: list(readSleepingRoom),
+  minimumArea: number,
+  maximumArea: number,
+  minimumTotalRent: number,
+  maximumTotalRent: number,
+
+  pictures: list(),
+  floorplans: list(),
+  videos: list(),
+  specifiekeVoorzieningen: readToegankelijkheid,
+  toegankelijkheid: readToegankelijkheid,
+
+  minimumIncome: number,
+  maximumIncome: number,
+  minimumAge: number,
+  maximumAge: number,
+  minimumHouseholdSize: number,
+  maximumHouseholdSize: number,
+  inwonendeKinderenMinimum: number,
+  inwonendeKinderenMaximum: number,
+});
+
+export const mapProjectOffer = (sent: unknown): ProjectOffer => ({
+  ...readProject(sent),
   objectType: PROJECT_AANBOD_OBJECT_TYPE,
-  woningsoort: project.woningsoort?.map(mapWoningsoort),
-  opleverdatum: dateWhenPresent(project.opleverdatum),
-  publicationDate: dateWhenPresent(project.publicationDate),
-  startdatumAanmelden: dateWhenPresent(project.startdatumAanmelden),
-  einddatumAanmelden: dateWhenPresent(project.einddatumAanmelden),
-  closingDate: dateWhenPresent(project.closingDate),
 });
 
-type ListedItem = Sent<Offer> | Sent<VerzamelAdvertentie> | { objectType: typeof LISTED_PROJECT_OBJECT_TYPE };
+const readLocatie = record<Locatie>({ id: number, latitude: number, longitude: number });
 
-const mapAdvertentie = (item: ListedItem): Advertentie[] => {
-  switch (item.objectType) {
-    case LISTED_PROJECT_OBJECT_TYPE:
-      return [];
-    case VERZAMEL_ADVERTENTIE_OBJECT_TYPE:
-      return [mapVerzamelAdvertentie(item)];
-    default:
-      return [mapOffer(item)];
-  }
-};
+const readAanbod = <Item>(readItem: Reader<Item | null>) =>
+  record<AanbodResponse<Item>>({
+    data: list(readItem),
+    _metadata: record({ total_count: number, total_search_count: number, page: number, page_count: number }),
+  });
 
-export const mapActueelAanbodResponse = (
-  response: AanbodResponse<ListedItem>,
-): AanbodResponse<Advertentie> => ({ ...response, data: response.data.flatMap(mapAdvertentie) });
+/** A project has a list of its own, and what is new to the app would open the dwelling that has its number. */
+const byObjectType =
+  <Item>(readOffer: Reader<Item>, readVerzamelAdvertentie: Reader<Item>): Reader<Item | null> =>
+  (sent) => {
+    const { objectType } = sent as Partial<Listed>;
+    if (objectType === VERZAMEL_ADVERTENTIE_OBJECT_TYPE) return readVerzamelAdvertentie(sent);
+    return !objectType || objectType === GEWONE_ADVERTENTIE_OBJECT_TYPE ? readOffer(sent) : null;
+  };
 
-export const mapOffersResponse = (response: AanbodResponse<Sent<Offer>>): AanbodResponse<Offer> => ({
-  ...response,
-  data: response.data.map(mapOffer),
-});
+export const mapActueelAanbodResponse = readAanbod(
+  byObjectType<Advertentie>(mapOffer, mapVerzamelAdvertentie),
+);
 
-export const mapProjectOffersResponse = (
-  response: AanbodResponse<Omit<Sent<ProjectOffer>, 'objectType'>>,
-): AanbodResponse<ProjectOffer> => ({ ...response, data: response.data.map(mapProjectOffer) });
+export const mapOffersResponse = readAanbod(mapOffer);
+
+export const mapProjectOffersResponse = readAanbod(mapProjectOffer);
+
+export const mapLocatiesResponse = readAanbod(byObjectType(readLocatie, readLocatie));

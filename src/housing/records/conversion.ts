@@ -1,33 +1,67 @@
-/** A truth value as the services write it. Taken for a boolean as it is, the text "0" would be a yes. */
-export type Flag = boolean | 0 | 1 | '0' | '1';
+/** Reads a value as it came over the wire, in whatever form that was. */
+export type Reader<Value> = (sent: unknown) => Value;
 
-/** A record as it comes over the wire: its dates are still texts, its truth values still flags. */
-export type Sent<Value> = Value extends Date
-  ? string
-  : Value extends boolean
-    ? Flag
-    : Value extends object
-      ? { [Member in keyof Value]: Sent<Value[Member]> }
-      : Value;
+/** True for texts, records of nothing else, and what the app only passes on. */
+type StaysAsSent<Value> = unknown extends Value
+  ? true
+  : NonNullable<Value> extends string
+    ? true
+    : NonNullable<Value> extends boolean | number | Date | readonly unknown[]
+      ? false
+      : {
+          [Member in keyof NonNullable<Value>]-?: StaysAsSent<NonNullable<Value>[Member]>;
+        }[keyof NonNullable<Value>];
 
-export const mapBoolean = (value: unknown): boolean =>
-  typeof value === 'boolean' ? value : value === '1' || value === 1;
-
-/** Null when neither yes nor no was sent. */
-export const booleanOrNull = (value: unknown): boolean | null =>
-  /^(true|false|1|0)$/.test(String(value)) ? mapBoolean(value) : null;
-
-/** The record with the named flags as booleans; one that wasn't sent is false. */
-export const readFlags = <Value extends object, Name extends keyof Value>(
-  record: Value | null | undefined,
-  ...names: Name[]
-) => {
-  const flags = names.map((name) => [name, mapBoolean(record?.[name])]);
-  return { ...record, ...Object.fromEntries(flags) } as Omit<Value, Name> & Record<Name, boolean>;
+/** One for each other member: none can be forgotten. */
+type Readers<Value> = {
+  [Member in keyof Value as StaysAsSent<Value[Member]> extends true ? never : Member]-?: Reader<
+    Value[Member]
+  >;
 };
 
-/** What stands for a missing date stays as it came. */
-export const dateWhenPresent = <Missing extends null | undefined>(date: string | Missing): Date | Missing =>
-  date ? new Date(date) : (date as Missing);
+/** The record has all members that were sent. Where there was none, those with a reader are as it reads nothing. */
+export const record = <Value extends object>(readers: Readers<Value>): Reader<Value> => {
+  const named = Object.entries<Reader<unknown>>(readers);
+  return (sent) => {
+    const members = { ...(sent as Record<string, unknown>) };
+    for (const [name, read] of named) members[name] = read(members[name]);
+    return members as Value;
+  };
+};
 
-export const dateOrNull = (date: string | null | undefined): Date | null => (date ? new Date(date) : null);
+/**
+ * A list that lost an item comes as a record with numbers for names; what is no list at all is an empty one. Items that
+ * are null, or read as null, are left out.
+ */
+export const list =
+  <Item>(read: Reader<Item | null> = (item) => item as Item): Reader<Item[]> =>
+  (sent) =>
+    Object.entries(typeof sent === 'object' && sent ? sent : {})
+      .map(([name, item]) => (item === null || !/^\d+$/.test(name) ? null : read(item)))
+      .filter((item) => item !== null);
+
+/** What stands for a missing value stays as it came. */
+export const whenPresent =
+  <Value>(read: Reader<Value>): Reader<Value | null | undefined> =>
+  (sent) =>
+    sent ? read(sent) : (sent as null | undefined);
+
+/** Null when there is none that can be read. */
+export const date: Reader<Date | null> = (sent) => {
+  const moment = new Date(sent as string);
+  return sent && !Number.isNaN(moment.getTime()) ? moment : null;
+};
+
+/** It may come as a text. Where there is none it stays absent: the record's type tells which are always there. */
+export const number: Reader<number> = (sent) => {
+  const value = typeof sent === 'string' ? Number(sent.trim() || Number.NaN) : sent;
+  return (Number.isNaN(value) ? null : value) as number;
+};
+
+/** Taken for a boolean as it is, the text "0" would be a yes. */
+export const mapBoolean: Reader<boolean> = (sent) =>
+  typeof sent === 'boolean' ? sent : sent === '1' || sent === 1;
+
+/** Null when neither yes nor no was sent. */
+export const booleanOrNull: Reader<boolean | null> = (sent) =>
+  /^(true|false|1|0)$/.test(String(sent)) ? mapBoolean(sent) : null;

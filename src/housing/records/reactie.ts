@@ -1,5 +1,5 @@
 import type { DwellingTypeCategorie, ModelCategorieCode } from './advertentie';
-import { dateOrNull, dateWhenPresent, readFlags, type Sent } from './conversion';
+import { date, list, mapBoolean, number, record, whenPresent } from './conversion';
 import type { ToewijzingStatusCode } from './toewijzingStatus';
 
 /** The list that a reaction stands in. */
@@ -17,7 +17,7 @@ export enum PossibleReactionWaarschuwing {
 
 export interface Adres {
   straatnaam: string;
-  huisnummer: number;
+  huisnummer?: number | null;
   huisnummertoevoeging?: string | null;
   plaatsnaam: string;
 }
@@ -42,8 +42,8 @@ export interface ToewijzingContact {
 
 /** The offer that is out for an allocation, to this home seeker or another. */
 export interface HuidigeAanbieding {
-  reactie: { positie: number; datum: Date; meetdatum: Date };
-  zoekende: { zoekendeVanReactie: boolean; inschrijfdatum: Date };
+  reactie: { positie: number; datum: Date | null; meetdatum: Date | null };
+  zoekende: { zoekendeVanReactie: boolean; inschrijfdatum: Date | null };
   uitersteReactieDatum: Date | null;
   aantalKandidatenInPeiling?: number | null;
   huurcontractGetekendDatum: Date | null;
@@ -82,7 +82,7 @@ export interface ReactieToewijzing {
 export interface Reactie {
   id: number;
   type: ReactionType;
-  datum: Date;
+  datum: Date | null;
   /** 0 or absent when there is none. */
   positie?: number | null;
   positieIsDefinitief?: boolean;
@@ -110,7 +110,7 @@ export interface ReactiesResponse {
 
 export interface ReactieTimelineStep {
   code: string;
-  datum: Date;
+  datum: Date | null;
   positieAangebodenKandidaat?: number;
   aantalPeilingKandidaten?: number;
 }
@@ -134,65 +134,76 @@ export interface ToewijzingOvereenkomendeWachttijd {
   aantalMaandenTerugkijken: number;
 }
 
-const mapHuidigeAanbieding = (aanbieding: Sent<HuidigeAanbieding>): HuidigeAanbieding => ({
-  ...aanbieding,
-  uitersteReactieDatum: dateOrNull(aanbieding.uitersteReactieDatum),
-  huurcontractGetekendDatum: dateOrNull(aanbieding.huurcontractGetekendDatum),
-  reactie: {
-    ...aanbieding.reactie,
-    datum: new Date(aanbieding.reactie.datum),
-    meetdatum: new Date(aanbieding.reactie.meetdatum),
-  },
-  zoekende: {
-    ...readFlags(aanbieding.zoekende, 'zoekendeVanReactie'),
-    inschrijfdatum: new Date(aanbieding.zoekende.inschrijfdatum),
-  },
+export const readToewijzingModel = record<ToewijzingModel>({ id: number });
+export const readAdres = record<Adres>({ huisnummer: number });
+
+const readHuidigeAanbieding = record<HuidigeAanbieding>({
+  reactie: record({ positie: number, datum: date, meetdatum: date }),
+  zoekende: record({ zoekendeVanReactie: mapBoolean, inschrijfdatum: date }),
+  uitersteReactieDatum: date,
+  aantalKandidatenInPeiling: number,
+  huurcontractGetekendDatum: date,
 });
 
-export const mapReactie = (reactie: Sent<Reactie>): Reactie => {
-  const { toewijzing, persoonlijkeAanbiedinggegevens } = reactie;
-  return {
-    ...readFlags(
-      reactie,
-      'positieIsDefinitief',
-      'positieWordtBerekend',
-      'kanVerwijderdWorden',
-      'isWithdrawn',
-    ),
-    datum: new Date(reactie.datum),
-    toewijzing: {
-      ...toewijzing,
-      sluitingsdatum: dateWhenPresent(toewijzing.sluitingsdatum),
-      volgordeBepaaldOp: dateOrNull(toewijzing.volgordeBepaaldOp),
-      annuleerDatum: dateOrNull(toewijzing.annuleerDatum),
-      huidigeAanbieding: toewijzing.huidigeAanbieding && mapHuidigeAanbieding(toewijzing.huidigeAanbieding),
-      woning: {
-        ...readFlags(toewijzing.woning, 'flexibelHurenActief', 'rechtOpHuurprijsverlaging'),
-        beschikbaarPerDatum: dateOrNull(toewijzing.woning.beschikbaarPerDatum),
-      },
-    },
-    persoonlijkeAanbiedinggegevens: {
-      ...readFlags(
-        persoonlijkeAanbiedinggegevens,
-        'neemtDeelAanHuidigeGroepsaanbieding',
-        'neemtDeelAanHuidigeInteressepeiling',
-      ),
-      peilingUitersteReactieDatum: dateOrNull(persoonlijkeAanbiedinggegevens.peilingUitersteReactieDatum),
-      peilingBezichtigingsdatum: dateOrNull(persoonlijkeAanbiedinggegevens.peilingBezichtigingsdatum),
-    },
-  };
-};
-
-export const mapReactiesResponse = (response: Sent<ReactiesResponse>): ReactiesResponse => ({
-  ...response,
-  data: response.data.map(mapReactie),
+export const mapReactie = record<Reactie>({
+  id: number,
+  datum: date,
+  positie: number,
+  positieIsDefinitief: mapBoolean,
+  positieWordtBerekend: mapBoolean,
+  kanVerwijderdWorden: mapBoolean,
+  isWithdrawn: mapBoolean,
+  toewijzing: record({
+    id: number,
+    model: readToewijzingModel,
+    aantalReacties: number,
+    sluitingsdatum: whenPresent(date),
+    volgordeBepaaldOp: date,
+    annuleerDatum: date,
+    huidigeAanbieding: whenPresent(readHuidigeAanbieding),
+    woning: record({
+      id: number,
+      huisnummer: number,
+      adres: readAdres,
+      beschikbaarPerDatum: date,
+      flexibelHurenActief: mapBoolean,
+      flexibeleNettoHuur: number,
+      flexibeleTotaleHuur: number,
+      rechtOpHuurprijsverlaging: mapBoolean,
+    }),
+  }),
+  persoonlijkeAanbiedinggegevens: record({
+    neemtDeelAanHuidigeGroepsaanbieding: mapBoolean,
+    neemtDeelAanHuidigeInteressepeiling: mapBoolean,
+    peilingUitersteReactieDatum: date,
+    peilingBezichtigingsdatum: date,
+    aantalVoorgaandeKandidaten: number,
+  }),
 });
 
-export const mapToevoegenReactieValidatie = ({
-  mogelijkeReactie,
-}: Sent<ToevoegenReactieValidatie>): ToevoegenReactieValidatie => ({
-  mogelijkeReactie: readFlags(mogelijkeReactie, 'kanReageren'),
+export const mapReactiesResponse = record<ReactiesResponse>({
+  data: list(mapReactie),
+  _metadata: record({ page: record({ page: number, pageCount: number, totalCount: number }) }),
 });
 
-export const mapReactieTimeline = (steps: Sent<ReactieTimelineStep>[]): ReactieTimeline =>
-  steps.map((step) => ({ ...step, datum: new Date(step.datum) }));
+export const mapToevoegenReactieValidatie = record<ToevoegenReactieValidatie>({
+  mogelijkeReactie: record({
+    kanReageren: mapBoolean,
+    positie: number,
+    kanNietReagerenRedenen: list(),
+    waarschuwingen: list(),
+  }),
+});
+
+export const mapReactieTimeline = list(
+  record<ReactieTimelineStep>({
+    datum: date,
+    positieAangebodenKandidaat: number,
+    aantalPeilingKandidaten: number,
+  }),
+);
+
+export const mapOvereenkomendeWachttijd = record<ToewijzingOvereenkomendeWachttijd>({
+  wachttijdenInMaanden: list(number),
+  aantalMaandenTerugkijken: number,
+});

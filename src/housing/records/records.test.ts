@@ -7,10 +7,11 @@ import {
   isVerzamelAdvertentie,
   ModelAantalReactiesTonen,
   mapActueelAanbodResponse,
+  mapLocatiesResponse,
   mapOffer,
   mapProjectOffersResponse,
 } from './advertentie';
-import { mapBoolean } from './conversion';
+import { date, list, mapBoolean, number, record, whenPresent } from './conversion';
 import { mapReactie, mapReactiesResponse, mapToevoegenReactieValidatie } from './reactie';
 import { mapVoorrangenResponse } from './voorrang';
 import {
@@ -37,6 +38,36 @@ it.each([
   [undefined, false],
 ])('reads the flag %j as %j', (flag, expected) => {
   expect(mapBoolean(flag)).toBe(expected);
+});
+
+const moment = '2026-01-01T12:00:00+01:00';
+
+it.each([
+  ['a date', date, moment, new Date(moment)],
+  ['a date', date, '0000-00-00', null],
+  ['a date', date, undefined, null],
+  ['a date when present', whenPresent(date), '0000-00-00', null],
+  ['a date when present', whenPresent(date), undefined, undefined],
+  ['a number', number, '104', 104],
+  ['a number', number, '0', 0],
+  ['a number', number, ' ', null],
+  ['a number', number, 'veel', null],
+  ['a number', number, null, null],
+  ['a number', number, undefined, undefined],
+  ['a list', list(), null, []],
+  ['a list', list(), { 1: 'a', 3: 'b' }, ['a', 'b']],
+  ['a list', list(), { message: 'a' }, []],
+  ['a list', list(), 'a', []],
+  ['a list', list(number), [null, '1', 'veel', 2], [1, 2]],
+  [
+    'a record',
+    record<{ id: number; naam: string }>({ id: number }),
+    { id: '1', naam: 'a' },
+    { id: 1, naam: 'a' },
+  ],
+  ['a record', record<{ namen: string[] }>({ namen: list() }), null, { namen: [] }],
+])('reads %s in whatever form it comes: %o', (_, read: (sent: unknown) => unknown, sent, expected) => {
+  expect(read(sent)).toEqual(expected);
 });
 
 describe('a home seeker', () => {
@@ -79,7 +110,7 @@ describe('a home seeker', () => {
     ['a block with an empty list', { corporaties: [] }, true],
     ['a block at one corporation', { corporaties: [{ id: 3, naam: 'De Linde' }] }, false],
   ])('is blocked everywhere or not: %s', (_, blokkade, expected) => {
-    expect(isBlockedByAllCorporations({ blokkade: blokkade && { reden: {}, ...blokkade } })).toBe(expected);
+    expect(isBlockedByAllCorporations(mapZoekendeResponse({ blokkade }))).toBe(expected);
   });
 
   it.each<[Verlengstatus | null, boolean, boolean]>([
@@ -122,6 +153,16 @@ describe('the current offer', () => {
       model: { aantalReactiesTonen: ModelAantalReactiesTonen.JA, modelCategorie: { toonOpWebsite: true } },
       reactionData: { isPassend: false },
     });
+  });
+
+  it('has no adverts of a kind that is new to the app: they would open the dwelling of their number', () => {
+    const data = ['object', 'hofje', undefined, 'verzameladvertentie'].map((objectType, id) => ({
+      id,
+      objectType,
+    }));
+    const ids = (offer: { data: { id: number }[] }) => offer.data.map(({ id }) => id);
+    expect(ids(mapActueelAanbodResponse({ data }))).toEqual([0, 2, 3]);
+    expect(ids(mapLocatiesResponse({ data }))).toEqual([0, 2, 3]);
   });
 
   it('reads what a dwelling leaves out as no', () => {
@@ -232,6 +273,7 @@ it('takes the first priority scheme, and null for none', () => {
     type: 'urgentie',
     startdatum: new Date('2025-12-31T23:00:00Z'),
     einddatum: null,
+    voorwaarden: [],
   });
   expect(mapVoorrangenResponse([])).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { dateWhenPresent, readFlags, type Sent } from './conversion';
+import { date, list, mapBoolean, type Reader, record, whenPresent } from './conversion';
 
 export enum VoorrangType {
   URGENTIE = 'urgentie',
@@ -19,23 +19,23 @@ export interface Voorrang {
   einddatum?: Date | null;
   reden?: { naam: string } | null;
   herstructureringsproject?: { naam: string } | null;
-  woonduurdatum?: string | null;
+  woonduurdatum?: Date | null;
   minVerdieping?: { naam: string } | null;
-  voorwaarden?: Voorwaarde[] | null;
+  voorwaarden: Voorwaarde[];
 }
 
-const mapVoorwaarde = (voorwaarde: Sent<Voorwaarde>): Voorwaarde => ({
-  ...readFlags(voorwaarde, 'isLocatie'),
-  voorwaarden: voorwaarde.voorwaarden?.map(mapVoorwaarde),
-});
+const readVoorwaarden: Reader<Voorwaarde[]> = list(
+  record<Voorwaarde>({ isLocatie: mapBoolean, voorwaarden: (sent) => readVoorwaarden(sent) }),
+);
+
+const readVoorrangen = list(
+  record<Voorrang>({
+    startdatum: whenPresent(date),
+    einddatum: whenPresent(date),
+    woonduurdatum: whenPresent(date),
+    voorwaarden: readVoorwaarden,
+  }),
+);
 
 /** The back end lists the schemes of a type; a home seeker has at most one. */
-export const mapVoorrangenResponse = ([voorrang]: Sent<Voorrang>[]): Voorrang | null =>
-  voorrang
-    ? {
-        ...voorrang,
-        startdatum: dateWhenPresent(voorrang.startdatum),
-        einddatum: dateWhenPresent(voorrang.einddatum),
-        voorwaarden: voorrang.voorwaarden?.map(mapVoorwaarde),
-      }
-    : null;
+export const mapVoorrangenResponse = (sent: unknown): Voorrang | null => readVoorrangen(sent)[0] ?? null;

@@ -1,4 +1,4 @@
-import { dateOrNull, dateWhenPresent, readFlags, type Sent } from './conversion';
+import { date, list, mapBoolean, number, record, whenPresent } from './conversion';
 import type { VoorrangType } from './voorrang';
 
 /** How far the renewal of a registration has come. */
@@ -17,14 +17,14 @@ export enum InschrijvingTypeCode {
 }
 
 export interface Inschrijfgegevens {
-  inschrijfdatum: Date;
+  inschrijfdatum: Date | null;
   inschrijvingGeldigTotEnMet?: Date | null;
   uitschrijfdatum?: Date | null;
   /** Set exactly when the registration has ended. */
   uitschrijfReden?: unknown;
   maximaleInschrijftijdEinddatum?: Date | null;
   verlengstatus?: Verlengstatus | null;
-  inschrijvingTypes?: { code: InschrijvingTypeCode }[];
+  inschrijvingTypes: { code: InschrijvingTypeCode }[];
   /** Set when an organisation holds the registration. */
   organisatie?: unknown;
 }
@@ -63,7 +63,7 @@ export interface Blokkade {
   /** Absent for a block without end. */
   einddatum?: Date | null;
   reden: { naam?: string | null };
-  corporaties?: { id: number; naam: string }[] | null;
+  corporaties: { id: number; naam: string }[];
 }
 
 export interface Persoonsgegevens {
@@ -71,12 +71,12 @@ export interface Persoonsgegevens {
   voorletters?: string | null;
   tussenvoegsel?: string | null;
   achternaam: string;
-  geboortedatum: Date;
+  geboortedatum: Date | null;
   gender?: { id: number } | null;
 }
 
 export interface Aanvrager {
-  inschrijfdatum: Date;
+  inschrijfdatum: Date | null;
   uitschrijfdatum?: Date | null;
   persoonsgegevens: Persoonsgegevens;
   adres: {
@@ -104,58 +104,59 @@ export interface Zoekende {
   betaalgegevens?: { doorlopendeMachtiging?: { gevalideerd: boolean } | null } | null;
 }
 
-const mapInschrijfgegevens = (inschrijfgegevens: Sent<Inschrijfgegevens>): Inschrijfgegevens => ({
-  ...inschrijfgegevens,
-  inschrijfdatum: new Date(inschrijfgegevens.inschrijfdatum),
-  inschrijvingGeldigTotEnMet: dateWhenPresent(inschrijfgegevens.inschrijvingGeldigTotEnMet),
-  uitschrijfdatum: dateWhenPresent(inschrijfgegevens.uitschrijfdatum),
-  maximaleInschrijftijdEinddatum: dateWhenPresent(inschrijfgegevens.maximaleInschrijftijdEinddatum),
+const readBlokkade = record<Blokkade>({
+  einddatum: whenPresent(date),
+  corporaties: list(record({ id: number })),
 });
 
-const mapProfiel = (profiel: Sent<Profiel>): Profiel => ({
-  ...readFlags(
-    profiel,
-    'heeftVermogen',
-    'heeftToegangTotExtraAanbod',
-    'neemtDeelAanHaastrij',
-    'heeftActiefWoningruilprofiel',
-    'isAowLeeftijdBereikt',
-    'heeftElkHuishoudLidOnderbouwdInkomen',
-    'heeftElkHuishoudLidMetInkomensverklaringOnderbouwdInkomen',
-    'heeftElkHuishoudLidMetMijnOverheidOnderbouwdInkomen',
+const readAanvrager = record<Aanvrager>({
+  inschrijfdatum: date,
+  uitschrijfdatum: whenPresent(date),
+  persoonsgegevens: record({ geboortedatum: date, gender: whenPresent(record({ id: number })) }),
+  adres: record({
+    huisnummer: number,
+    land: record({ id: number }),
+    regio: whenPresent(record({ id: number })),
+  }),
+});
+
+export const mapZoekendeResponse = record<Zoekende>({
+  id: number,
+  inschrijfgegevens: record({
+    inschrijfdatum: date,
+    inschrijvingGeldigTotEnMet: whenPresent(date),
+    uitschrijfdatum: whenPresent(date),
+    maximaleInschrijftijdEinddatum: whenPresent(date),
+    inschrijvingTypes: list(),
+  }),
+  profiel: record({
+    inschrijfduurInDagen: number,
+    extraInschrijfduur: whenPresent(
+      record({ aantalMaanden: number, einddatum: date, gemeentes: list(record({ id: number })) }),
+    ),
+    vestigingsdatum: whenPresent(date),
+    huishoudgrootte: number,
+    aantalMeeverhuizendeKinderen: number,
+    aantalMeeverhuizendeKinderenOnder18: number,
+    verzamelinkomen: number,
+    heeftVermogen: mapBoolean,
+    heeftToegangTotExtraAanbod: mapBoolean,
+    neemtDeelAanHaastrij: mapBoolean,
+    heeftActiefWoningruilprofiel: mapBoolean,
+    isAowLeeftijdBereikt: mapBoolean,
+    heeftElkHuishoudLidOnderbouwdInkomen: mapBoolean,
+    heeftElkHuishoudLidMetInkomensverklaringOnderbouwdInkomen: mapBoolean,
+    heeftElkHuishoudLidMetMijnOverheidOnderbouwdInkomen: mapBoolean,
+    bijzondereDoelgroep: whenPresent(record({ id: number })),
+  }),
+  blokkade: (blokkade) => (blokkade ? readBlokkade(blokkade) : null),
+  aanvrager1: readAanvrager,
+  aanvrager2: whenPresent(readAanvrager),
+  contactgegevens: record({ emailadressen: list() }),
+  voorrangen: list(),
+  betaalgegevens: whenPresent(
+    record({ doorlopendeMachtiging: whenPresent(record({ gevalideerd: mapBoolean })) }),
   ),
-  extraInschrijfduur: profiel.extraInschrijfduur && {
-    ...profiel.extraInschrijfduur,
-    einddatum: dateOrNull(profiel.extraInschrijfduur.einddatum),
-  },
-  vestigingsdatum: dateWhenPresent(profiel.vestigingsdatum),
-});
-
-const mapAanvrager = (aanvrager: Sent<Aanvrager>): Aanvrager => ({
-  ...aanvrager,
-  inschrijfdatum: new Date(aanvrager.inschrijfdatum),
-  uitschrijfdatum: dateWhenPresent(aanvrager.uitschrijfdatum),
-  persoonsgegevens: {
-    ...aanvrager.persoonsgegevens,
-    geboortedatum: new Date(aanvrager.persoonsgegevens.geboortedatum),
-  },
-});
-
-export const mapZoekendeResponse = (zoekende: Sent<Zoekende>): Zoekende => ({
-  ...zoekende,
-  inschrijfgegevens: mapInschrijfgegevens(zoekende.inschrijfgegevens),
-  profiel: mapProfiel(zoekende.profiel),
-  blokkade: zoekende.blokkade
-    ? { ...zoekende.blokkade, einddatum: dateWhenPresent(zoekende.blokkade.einddatum) }
-    : null,
-  aanvrager1: mapAanvrager(zoekende.aanvrager1),
-  aanvrager2: zoekende.aanvrager2 && mapAanvrager(zoekende.aanvrager2),
-  betaalgegevens: zoekende.betaalgegevens && {
-    ...zoekende.betaalgegevens,
-    doorlopendeMachtiging:
-      zoekende.betaalgegevens.doorlopendeMachtiging &&
-      readFlags(zoekende.betaalgegevens.doorlopendeMachtiging, 'gevalideerd'),
-  },
 });
 
 export const getFullName = ({
@@ -168,7 +169,7 @@ export const getFullName = ({
 
 /** Blocked at every corporation, and not only at some. */
 export const isBlockedByAllCorporations = ({ blokkade }: Pick<Zoekende, 'blokkade'>) =>
-  blokkade !== null && !blokkade.corporaties?.length;
+  blokkade !== null && blokkade.corporaties.length === 0;
 
 /** Whether the home seeker has to do something to keep the registration. */
 export const isVerlengActionNeeded = ({

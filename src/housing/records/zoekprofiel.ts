@@ -1,13 +1,14 @@
 import type { DwellingTypeCategorie } from './advertentie';
+import { list, mapBoolean, number, type Reader, record, whenPresent } from './conversion';
 
 /** What a home seeker looks for, as the back end keeps it. A stored profile may lack members. */
 export interface Zoekprofiel {
   /** Absent until a profile has been saved. */
   id?: number;
   zoekendeId: number;
-  wilTipberichtOntvangen?: boolean;
-  zoektNaarHuren?: boolean;
-  zoektNaarKopen?: boolean;
+  wilTipberichtOntvangen?: boolean | null;
+  zoektNaarHuren?: boolean | null;
+  zoektNaarKopen?: boolean | null;
   kaleHuurVan?: number | null;
   kaleHuurTot?: number | null;
   koopprijsVan?: number | null;
@@ -34,7 +35,7 @@ export interface FilterOption {
   naam: string;
   code?: string;
   icon?: string | null;
-  hidden?: boolean;
+  hidden?: boolean | null;
 }
 
 /** A place to search in. An id is unique among places of its type only. */
@@ -48,13 +49,56 @@ export interface LocatieOption {
 export interface ZoekprofielOptions {
   nieuwbouwActief: boolean;
   huurprijsActief: boolean;
-  modelCategorieen?: FilterOption[];
-  doelgroepen?: FilterOption[];
-  woningsoorten?: FilterOption[];
-  slaapkamers?: FilterOption[];
-  woningTypes?: (FilterOption & { categorie: DwellingTypeCategorie })[];
-  locaties?: LocatieOption[];
+  modelCategorieen: FilterOption[];
+  doelgroepen: FilterOption[];
+  woningsoorten: FilterOption[];
+  slaapkamers: FilterOption[];
+  woningTypes: (FilterOption & { categorie: DwellingTypeCategorie })[];
+  locaties: LocatieOption[];
 }
+
+const readIds = list(number);
+
+export const mapZoekprofiel = record<Zoekprofiel>({
+  id: number,
+  zoekendeId: number,
+  wilTipberichtOntvangen: whenPresent(mapBoolean),
+  zoektNaarHuren: whenPresent(mapBoolean),
+  zoektNaarKopen: whenPresent(mapBoolean),
+  kaleHuurVan: number,
+  kaleHuurTot: number,
+  koopprijsVan: number,
+  koopprijsTot: number,
+  regioIds: readIds,
+  gemeenteIds: readIds,
+  plaatsIds: readIds,
+  wijkIds: readIds,
+  buurtIds: readIds,
+  nieuwbouw: readIds,
+  doelgroepIds: readIds,
+  modelCategorieIds: readIds,
+  slaapkamerIds: readIds,
+  woningsoortIds: readIds,
+  woningTypeIds: readIds,
+  additionalCategories: list(),
+});
+
+const readOptions = list(record<FilterOption>({ id: number, hidden: whenPresent(mapBoolean) }));
+
+const readLocaties: Reader<LocatieOption[]> = list(
+  record<LocatieOption>({ id: number, children: (sent) => readLocaties(sent) }),
+);
+
+export const mapZoekprofielOptions = record<ZoekprofielOptions>({
+  nieuwbouwActief: mapBoolean,
+  huurprijsActief: mapBoolean,
+  modelCategorieen: readOptions,
+  doelgroepen: readOptions,
+  woningsoorten: readOptions,
+  slaapkamers: readOptions,
+  woningTypes: readOptions as Reader<ZoekprofielOptions['woningTypes']>,
+  locaties: readLocaties,
+});
 
 /** The back end takes some members under other names than it gives them. */
 export const toZoekprofielWrite = ({

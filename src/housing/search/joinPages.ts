@@ -1,12 +1,7 @@
-import {
-  type AanbodResponse,
-  type Advertentie,
-  keyOfAdvert,
-  type ProjectOffer,
-} from '../records/advertentie';
+import { type AanbodResponse, keyOfAdvert } from '../records/advertentie';
 
 /** The pages of a search as one list. What a later page repeats keeps its place, as it is by now. */
-export const joinPages = <Item extends Advertentie | ProjectOffer>(
+export const joinPages = <Item extends Parameters<typeof keyOfAdvert>[0]>(
   pages: AanbodResponse<Item>[],
 ): AanbodResponse<Item> => ({
   data: [...new Map(pages.flatMap(({ data }) => data.map((item) => [keyOfAdvert(item), item]))).values()],

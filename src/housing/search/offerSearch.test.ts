@@ -1,22 +1,16 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AanbodResponse, Advertentie } from '../records/advertentie';
-import type { Zoekende } from '../records/zoekende';
+import { mapZoekendeResponse } from '../records/zoekende';
 import { joinPages } from './joinPages';
 import { formatAanbodApiParameters } from './offerSearch';
 import { mapZoekendeToWoningzoekende } from './woningzoekende';
 
 const aanvrager = (geboortedatum: string) => ({
-  persoonsgegevens: { geboortedatum: new Date(geboortedatum) },
+  persoonsgegevens: { geboortedatum },
   adres: { postcode: '1234AB', huisnummer: 1, land: { id: 1 } },
 });
 const zoekende = (profiel = {}, more = {}) =>
-  ({
-    inschrijfgegevens: {},
-    profiel,
-    blokkade: null,
-    aanvrager1: aanvrager('2000-03-01T00:00:00+01:00'),
-    ...more,
-  }) as unknown as Zoekende;
+  mapZoekendeResponse({ profiel, aanvrager1: aanvrager('2000-03-01T00:00:00+01:00'), ...more });
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

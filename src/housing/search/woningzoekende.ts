@@ -37,9 +37,9 @@ export const mapZoekendeToWoningzoekende = (
   inkomens: Inkomen[] = [],
 ) => {
   const now = TZDate.tz(TIME_ZONE);
-  const ageOf = (aanvrager: typeof a1) =>
-    differenceInYears(now, new TZDate(aanvrager.persoonsgegevens.geboortedatum, TIME_ZONE));
-  const types = (inschrijfgegevens.inschrijvingTypes ?? []).map(({ code }) => code);
+  const ageOf = ({ persoonsgegevens: { geboortedatum } }: typeof a1) =>
+    geboortedatum && differenceInYears(now, new TZDate(geboortedatum, TIME_ZONE));
+  const types = inschrijfgegevens.inschrijvingTypes.map(({ code }) => code);
 
   return {
     heeftToegangTotExtraAanbod: profiel.heeftToegangTotExtraAanbod,
@@ -49,9 +49,7 @@ export const mapZoekendeToWoningzoekende = (
     isStudent: types.includes(InschrijvingTypeCode.STUDENT),
     isAlleenAccomodate: types.length === 1 && types[0] === InschrijvingTypeCode.ACCOMODATE,
     heeftBlokkade: blokkade !== null,
-    blokkadeVoorCorporatieIds: blokkade?.corporaties?.length
-      ? blokkade.corporaties.map(({ id }) => id).join(',')
-      : null,
+    blokkadeVoorCorporatieIds: blokkade?.corporaties.map(({ id }) => id).join(',') || null,
     huishoudgrootte: profiel.huishoudgrootte,
     aantalMeeverhuizendeKinderen: profiel.aantalMeeverhuizendeKinderen,
     aantalMeeverhuizendeKinderenOnder18: profiel.aantalMeeverhuizendeKinderenOnder18,

@@ -1,7 +1,7 @@
 import { SnackbarProvider } from 'notistack';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
-import { expect, it, vi } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { KitContext, kitStore } from '../core/kitStore';
@@ -41,6 +41,9 @@ it.each([
   ['the browser refuses and the command works', true, 1],
   ['neither works', false, 0],
 ])('says that a text was copied only when it was: %s', async (_, works, notices) => {
+  // The notice stays for a second: less than two clicks may last.
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
   vi.spyOn(navigator.clipboard, 'writeText').mockRejectedValue(new Error('denied'));
   const command = vi.spyOn(document, 'execCommand').mockReturnValue(works);
   await show(<CopyButton />);

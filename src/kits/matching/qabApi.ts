@@ -112,4 +112,4 @@ startKitListening({
   },
 });
 
-export const { useLoginMutation } = qabApi;
+export const { useLoginMutation, useAccountInfoQuery } = qabApi;

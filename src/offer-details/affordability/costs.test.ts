@@ -6,7 +6,12 @@ const offer = {
   netRent: 600,
   totalRent: 700,
   serviceCosts: 100,
-  reactionData: { isPassend: true, aangepasteNettoHuurprijs: 600, aangepasteTotaleHuurprijs: 700 } as const,
+  reactionData: {
+    isPassend: true,
+    nietPassendheidsRedenen: [],
+    aangepasteNettoHuurprijs: 600,
+    aangepasteTotaleHuurprijs: 700,
+  },
 };
 
 it('adds up what living somewhere costs, in whole euros', () => {

@@ -24,7 +24,7 @@ const useHasReactieOrKanReageren = (offer: Offer | undefined) => {
 export const useShowOfferAffordability = (offer: Offer | undefined) => {
   const isConcerned = useHasReactieOrKanReageren(offer);
   const show = !!isConcerned;
-  const hasEnergyCosts = !!offer?.showEnergyCosts && !!offer.energyCosts?.length;
+  const hasEnergyCosts = !!offer?.showEnergyCosts && offer.energyCosts.length > 0;
   const hasAllowance = !hasEnergyCosts && !!offer?.corporation.huurtoeslagTonen && !!offer.netRent;
   return {
     showWoonlasten: show && hasEnergyCosts,

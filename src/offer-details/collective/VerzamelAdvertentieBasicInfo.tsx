@@ -30,16 +30,16 @@ export const VerzamelAdvertentieBasicInfo = ({
   return (
     <div className="offer-head">
       <div className="detail-tiles">
-        <FilesTile numberOfFiles={advert.floorplans?.length} bestandenModalRef={bestandenModalRef} />
+        <FilesTile numberOfFiles={advert.floorplans.length} bestandenModalRef={bestandenModalRef} />
         <LocationTile latitude={advert.latitude} longitude={advert.longitude} locationRef={locationRef} />
-        {!!videos?.length && <VideoTile videos={videos} />}
+        {videos.length > 0 && <VideoTile videos={videos} />}
       </div>
       <div>
         <h2 className="vox-headline-lg vox-margin-0">{advert.titel}</h2>
         <div className="vox-color-grey-600">{getPlaceLine(advert)}</div>
       </div>
       <div>
-        <AvailableDwellingsBadge count={advert.woningen?.length} />
+        <AvailableDwellingsBadge count={advert.woningen.length} />
       </div>
       {dwellingType.categorie === DwellingTypeCategorie.WONING && (
         <div className="offer-labels">

@@ -47,7 +47,7 @@ export const VerzamelAdvertentieOfferDwellingCard = ({
   const hasBedrooms = dwellingType.categorie === DwellingTypeCategorie.WONING && sleepingRoom?.id;
   return (
     <VoxDwellingCard {...card} hasReaction={!!reactie} style={listedCardStyle}>
-      <MediaSlot pictures={offer.pictures ?? []} horizontal />
+      <MediaSlot pictures={offer.pictures} horizontal />
       <ActionLabelSlot date={offer.publicationDate} />
       <Description offer={offer} />
       {hasBedrooms && (

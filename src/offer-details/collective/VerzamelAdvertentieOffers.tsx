@@ -1,6 +1,7 @@
 import { memo, startTransition, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxCollapsible, VoxDivider, VoxIcon, VoxItem } from 'vox-design-system/react';
+import { useHasPassed } from '@/app/hooks/useClock';
 import { useReactieForOffer, useReacties } from '@/housing/hooks/useReacties';
 import { AddReactionButton } from '@/housing/reaction/AddReactionButton';
 import { RemoveReactionButton } from '@/housing/reaction/RemoveReactionButton';
@@ -17,12 +18,7 @@ import { PartBoundary } from '@/shell/ui/PartBoundary';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { useIsCollapsingNeeded } from '@/shell/ui/useIsCollapsingNeeded';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
-import {
-  getReactionStatus,
-  ReactionStatus,
-  useKanNietReagerenMessage,
-  useReactieTermijnIsVerlopen,
-} from '../reactionStatus';
+import { getReactionStatus, ReactionStatus, useKanNietReagerenMessage } from '../reactionStatus';
 import './collective.css';
 import { VerzamelAdvertentieOfferDwellingCard } from './VerzamelAdvertentieOfferDwellingCard';
 
@@ -59,7 +55,7 @@ const toValidatie = ({ reactionData }: Offer, reactie?: Reactie): ToevoegenReact
   mogelijkeReactie: {
     positie: reactie?.positie ?? 0,
     kanReageren: reactionData.isPassend && !reactie,
-    kanNietReagerenRedenen: reactionData.nietPassendheidsRedenen ?? [],
+    kanNietReagerenRedenen: reactionData.nietPassendheidsRedenen,
     waarschuwingen: [],
   },
 });
@@ -69,7 +65,7 @@ const VerzamelAdvertentieOffer = memo(({ offer }: { offer: Offer }) => {
   const facts = {
     offer,
     reactie,
-    reactietermijnIsVerlopen: useReactieTermijnIsVerlopen(offer.closingDate),
+    reactietermijnIsVerlopen: useHasPassed(offer.closingDate),
     reactieToevoegenValidatie: toValidatie(offer, reactie),
   };
   // Until the reactions are known, what a dwelling says without one has its room.

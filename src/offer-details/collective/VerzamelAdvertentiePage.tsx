@@ -81,13 +81,13 @@ const AdvertSections = ({ verzamelAdvertentie }: AdvertProps) => {
       {dwellingType.categorie !== VOOR_VOERTUIG && <About verzamelAdvertentie={verzamelAdvertentie} />}
       {dwellingType.categorie === WONING && <Spaces verzamelAdvertentie={verzamelAdvertentie} />}
       <AdvertentieSpecificServices
-        specifiekeVoorzieningen={specifiekeVoorzieningen ?? []}
+        specifiekeVoorzieningen={specifiekeVoorzieningen}
         dwellingType={dwellingType}
       />
       <WebsiteText html={verzamelAdvertentie.websiteTekst} />
       <AdvertentieLocation ref={location} advertentie={verzamelAdvertentie} />
       <Conditions verzamelAdvertentie={verzamelAdvertentie} />
-      {!!floorplans?.length && <BestandenModal ref={documents} bestanden={floorplans} titel={t('Files')} />}
+      {floorplans.length > 0 && <BestandenModal ref={documents} bestanden={floorplans} titel={t('Files')} />}
     </>
   );
 };

@@ -32,7 +32,8 @@ export const BestandenModal = ({ bestanden, titel, ref }: BestandenModalProps) =
   const [isShown, setShown] = useState(false);
   const [position, setPosition] = useState(0);
   const hide = () => void modal.current?.hide();
-  useFullScreen(isShown, hide);
+  // It lies over all pages, and would hide one that opens meanwhile.
+  const isOpen = useFullScreen(isShown, hide);
 
   const nameOf = ({ label }: Bestand, index: number) =>
     label || t('bestandenViewer.label', { number: index + 1 });
@@ -43,6 +44,7 @@ export const BestandenModal = ({ bestanden, titel, ref }: BestandenModalProps) =
     <VoxModal
       ref={modal}
       fullscreen
+      open={isOpen}
       className="documents"
       onVoxModalShow={() => setShown(true)}
       onVoxModalHide={() => setShown(false)}

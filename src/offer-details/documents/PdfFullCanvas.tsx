@@ -5,6 +5,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxIcon } from 'vox-design-system/react';
 import { ScreenOrientationService } from '@/app/device/screenOrientationService';
+import { fetchCode } from '@/app/request/fetchCode';
 import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import './documents.css';
 import { MAX_ZOOM } from './transform';
@@ -12,12 +13,8 @@ import { ZoomPan } from './ZoomPan';
 
 GlobalWorkerOptions.workerSrc = workerUrl;
 
-/** Brings the worker into the browser's cache. The library asks for it once, and never again when it got lost. */
-export const fetchWorker = async () => {
-  const answer = await fetch(workerUrl);
-  if (!answer.ok) throw new Error(`The worker was answered with status ${answer.status}`);
-  await answer.arrayBuffer();
-};
+/** The library asks for its worker once, and never again when it got lost. */
+export const fetchWorker = () => fetchCode(workerUrl);
 
 /** What every browser can still draw. */
 const MAX_PIXELS = 16_000_000;

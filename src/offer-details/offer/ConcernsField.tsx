@@ -15,11 +15,10 @@ interface Concern {
 /** For whom a dwelling is, and of what kind; that it is for everyone goes without saying. */
 const useConcerns = ({ doelgroepen, woningsoort, aantalMedebewoners }: Offer): Concern[] => {
   const { t } = useTranslation();
-  const groups = doelgroepen ?? [];
-  const isRegular = groups.length === 1 && groups[0]?.code === REGULAR;
+  const isRegular = doelgroepen.length === 1 && doelgroepen[0]?.code === REGULAR;
   const concerns = isRegular
     ? []
-    : groups.map(({ icon, localizedNaam }) => ({ icon: icon ?? '', text: localizedNaam }));
+    : doelgroepen.map(({ icon, localizedNaam }) => ({ icon: icon ?? '', text: localizedNaam }));
   if (!woningsoort?.localizedNaam) return concerns;
   const { icon, isZelfstandig, localizedNaam } = woningsoort;
   const housemates =

@@ -11,7 +11,7 @@ interface OfferProps {
 
 interface ComponentListProps {
   title: string;
-  components: NonNullable<Offer['servicecomponentenBinnenServicekosten']>;
+  components: Offer['servicecomponentenBinnenServicekosten'];
   icon: string;
   iconClass: string;
 }
@@ -32,8 +32,8 @@ const ComponentList = ({ title, components, icon, iconClass }: ComponentListProp
 };
 
 const ServiceKostenInfo = ({ offer }: OfferProps) => {
-  const included = offer.servicecomponentenBinnenServicekosten ?? [];
-  const excluded = offer.servicecomponentenBuitenServicekosten ?? [];
+  const included = offer.servicecomponentenBinnenServicekosten;
+  const excluded = offer.servicecomponentenBuitenServicekosten;
   if (included.length + excluded.length === 0) return null;
   return (
     <InfoIcon>

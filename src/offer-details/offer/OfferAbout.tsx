@@ -6,8 +6,8 @@ import { lowerCase } from '@/app/text/lowerCase';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
 import { EnergyLabelIcon } from '@/housing/icons/EnergyLabelIcon';
 import { DwellingTypeCategorie, isGewoneAdvertentie, type Offer } from '@/housing/records/advertentie';
-import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { Icon } from '@/shell/ui/Icon';
+import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { DescriptionSection } from '../sections/DescriptionSection';
 import { FieldSection } from '../sections/FieldSection';
 import { CubicMetersLabel, MetersLabel } from '../sections/fields';
@@ -146,7 +146,7 @@ export const OfferDescription = ({ offer: { infoveldKort, infoveld, extraInforma
           <em>{infoveldKort}</em>
         </p>
       )}
-      {infoveld && <HtmlTranslation code={infoveld} />}
+      {infoveld && <SafeHtml html={infoveld} />}
       {extraInformatieUrl && (
         <VoxButton
           variant="outlined"

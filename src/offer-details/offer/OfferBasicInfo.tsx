@@ -121,9 +121,9 @@ export const OfferBasicInfo = ({
   return (
     <div className="offer-head">
       <div className="detail-tiles">
-        <FilesTile numberOfFiles={offer.floorplans?.length} bestandenModalRef={bestandenModalRef} />
+        <FilesTile numberOfFiles={offer.floorplans.length} bestandenModalRef={bestandenModalRef} />
         <LocationTile latitude={offer.latitude} longitude={offer.longitude} locationRef={locationRef} />
-        {!!videos?.length && <VideoTile videos={videos} />}
+        {videos.length > 0 && <VideoTile videos={videos} />}
       </div>
       <div>
         <h2 className="vox-headline-lg vox-margin-0">

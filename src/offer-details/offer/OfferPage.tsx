@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxAlert } from 'vox-design-system/react';
+import { useHasPassed } from '@/app/hooks/useClock';
 import { useAppLocation } from '@/app/navigation/pageLocation';
 import { OfferAddress } from '@/housing/advert/OfferAddress';
 import { useOffer } from '@/housing/hooks/useOffer';
@@ -17,12 +18,7 @@ import { GoBackButton } from '@/shell/ui/GoBackButton';
 import { InfoIcon } from '@/shell/ui/InfoIcon';
 import { Paper } from '@/shell/ui/Paper';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
-import {
-  getReactionStatus,
-  ReactionStatus,
-  useKanNietReagerenMessage,
-  useReactieTermijnIsVerlopen,
-} from '../reactionStatus';
+import { getReactionStatus, ReactionStatus, useKanNietReagerenMessage } from '../reactionStatus';
 import { OfferRespond } from '../respond/OfferRespond';
 import './offer.css';
 import { OfferSections } from './OfferSections';
@@ -63,9 +59,10 @@ const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unkn
     reactie,
     reactieToevoegenValidatie,
     reactieToevoegenValidatieIsFetching: verdict.isFetching,
+    reactieToevoegenValidatieError: verdict.isError,
     reactieError: reaction.hasFailed,
     isLoadingReactie,
-    reactietermijnIsVerlopen: useReactieTermijnIsVerlopen(offer.closingDate),
+    reactietermijnIsVerlopen: useHasPassed(offer.closingDate),
     isRemoving,
   };
   const status = getReactionStatus(facts);
@@ -76,27 +73,20 @@ const LoadedOfferPage = ({ offer, refetch }: { offer: Offer; refetch: () => unkn
     if (isPublished) verdict.refetch();
     reaction.refetch();
   };
-  const cannotReact = status === ReactionStatus.CANNOT_REACT;
-  const hasVerdictFailed = verdict.isError && !verdict.isFetching && !reactieToevoegenValidatie;
-  // A refusal counts for one to rent alone, and only once it is no longer being asked for anew.
-  const isRefusalAwaited = offer.rentBuy === 'Huur' && verdict.isFetching;
-  const isVerdictAwaited = !hasVerdictFailed && (!reactieToevoegenValidatie || isRefusalAwaited);
-  const isUndecided = status === undefined || (status === ReactionStatus.REACTED && !reactie);
-  // Where the verdict allows a reaction, nobody needs to know more.
-  const hasFailed = hasVerdictFailed || (reaction.hasFailed && isUndecided && !isVerdictAwaited);
-  const isAwaited = isUndecided && !hasFailed && (isVerdictAwaited || isLoadingReactie || isRemoving);
-  const isFooterEmpty = isUndecided ? !hasFailed && !isAwaited : cannotReact && !!reactie;
+  const isAwaited = status === ReactionStatus.AWAITED;
   return (
     <DefaultPage
       appbarProps={{ title: <OfferAddress offer={offer} withCity />, contentLeft: <GoBackButton /> }}
       pageFooterProps={{
-        className: isPublished && !isFooterEmpty ? '' : 'offer-footer--empty',
+        className: isPublished && status !== undefined ? '' : 'offer-footer--empty',
       }}
       StickyFooter={
         <>
-          {hasFailed && <ErrorComponent className="offer-footer__error" retryFunction={refresh} />}
+          {status === ReactionStatus.FAILED && (
+            <ErrorComponent className="offer-footer__error" retryFunction={refresh} />
+          )}
           {status === ReactionStatus.CANNOT_REMOVE && t('ReactionRemovalIsNotPossible')}
-          {cannotReact && <CannotReactAlert message={message} />}
+          {status === ReactionStatus.CANNOT_REACT && <CannotReactAlert message={message} />}
           {reactie && status === ReactionStatus.REACTED && (
             <RemoveReactionButton
               reactie={reactie}

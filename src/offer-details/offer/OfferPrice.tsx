@@ -68,7 +68,7 @@ export const OfferPrice = ({ offer }: OfferProps) => {
         }
       />
     ),
-    !!eenmaligeKostenSpecificatie?.length && (
+    eenmaligeKostenSpecificatie.length > 0 && (
       <LabelWithField
         key="specification"
         label={t('EenmaligeKostenSpecificatie')}

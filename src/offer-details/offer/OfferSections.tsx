@@ -37,9 +37,9 @@ export const OfferSections = ({ offer, reactie, isLoadingReactie }: OfferSection
       />
       {dwellingType.categorie !== DwellingTypeCategorie.VOOR_VOERTUIG && <OfferAbout offer={offer} />}
       <OfferSpaces offer={offer} />
-      <AdvertentieAccessibility toegankelijkheid={offer.toegankelijkheid ?? []} dwellingType={dwellingType} />
+      <AdvertentieAccessibility toegankelijkheid={offer.toegankelijkheid} dwellingType={dwellingType} />
       <AdvertentieSpecificServices
-        specifiekeVoorzieningen={offer.specifiekeVoorzieningen ?? []}
+        specifiekeVoorzieningen={offer.specifiekeVoorzieningen}
         dwellingType={dwellingType}
       />
       <OfferDescription offer={offer} />
@@ -48,7 +48,7 @@ export const OfferSections = ({ offer, reactie, isLoadingReactie }: OfferSection
       <OfferSaleData offer={offer} />
       <OfferAffordability ref={affordability} offer={offer} />
       {!isLoadingReactie && <OfferCandidates offer={offer} reactie={reactie} />}
-      {!!floorplans?.length && <BestandenModal ref={documents} bestanden={floorplans} titel={t('Files')} />}
+      {floorplans.length > 0 && <BestandenModal ref={documents} bestanden={floorplans} titel={t('Files')} />}
     </>
   );
 };

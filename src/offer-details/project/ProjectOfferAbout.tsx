@@ -20,7 +20,7 @@ const Kind = ({ icon, isZelfstandig, localizedNaam }: Woningsoort) => (
 export const ProjectOfferAbout = ({ projectOffer }: { projectOffer: ProjectOffer }) => {
   const { t } = useTranslation();
   const { woningsoort, energyLabels, dwellingTypes, minimumArea, maximumArea, sleepingrooms } = projectOffer;
-  const hasDwellings = dwellingTypes?.some(({ categorie }) => categorie === DwellingTypeCategorie.WONING);
+  const hasDwellings = dwellingTypes.some(({ categorie }) => categorie === DwellingTypeCategorie.WONING);
   return (
     <FieldSection
       sectionName="about-dwelling"
@@ -29,24 +29,21 @@ export const ProjectOfferAbout = ({ projectOffer }: { projectOffer: ProjectOffer
         ['AantalEenheden', projectOffer.aantalEenheden],
         [
           'Woningsoort',
-          !!woningsoort?.length && woningsoort.map((kind) => <Kind key={kind.localizedNaam} {...kind} />),
+          woningsoort.length > 0 && woningsoort.map((kind) => <Kind key={kind.localizedNaam} {...kind} />),
         ],
         ['NewlyBuild', projectOffer.newlyBuild && t('yes')],
         [
           'EnergyLabel',
-          !!energyLabels?.length &&
+          energyLabels.length > 0 &&
             energyLabels.map((label) => <EnergyLabelIcon key={label.localizedNaam} label={label} />),
         ],
-        !!hasDwellings &&
+        hasDwellings &&
           !!minimumArea &&
           !!maximumArea && [
             'AreaDwelling',
             <SquareMetersLabel key="" area={`${minimumArea} - ${maximumArea}`} />,
           ],
-        !!hasDwellings && [
-          'SleepingRoom',
-          sleepingrooms?.map(({ amountOfRooms }) => amountOfRooms).join(', '),
-        ],
+        hasDwellings && ['SleepingRoom', sleepingrooms.map(({ amountOfRooms }) => amountOfRooms).join(', ')],
       ]}
     />
   );

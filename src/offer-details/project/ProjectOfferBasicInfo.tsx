@@ -25,12 +25,12 @@ export const ProjectOfferBasicInfo = ({ projectOffer, bestandenModalRef }: Proje
   return (
     <div className="offer-head">
       <div className="detail-tiles">
-        <FilesTile numberOfFiles={floorplans?.length} bestandenModalRef={bestandenModalRef} />
-        {!!videos?.length && <VideoTile videos={videos} />}
+        <FilesTile numberOfFiles={floorplans.length} bestandenModalRef={bestandenModalRef} />
+        {videos.length > 0 && <VideoTile videos={videos} />}
       </div>
       <div>
         <h2 className="vox-headline-lg vox-margin-0">{projectOffer.naam}</h2>
-        <div>{postcodes?.map(({ postcode }) => postcode).join(', ')}</div>
+        <div>{postcodes.map(({ postcode }) => postcode).join(', ')}</div>
         {places && <div className="vox-color-grey-600">{places}</div>}
       </div>
       {opleverdatum && (
@@ -41,7 +41,7 @@ export const ProjectOfferBasicInfo = ({ projectOffer, bestandenModalRef }: Proje
         </VoxBadgeGroup>
       )}
       <div className="vox-color-grey-600">
-        {dwellingTypes?.map(({ localizedName }) => localizedName).join(', ')}
+        {dwellingTypes.map(({ localizedName }) => localizedName).join(', ')}
       </div>
       <PriceHeadline
         text={

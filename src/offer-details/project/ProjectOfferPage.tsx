@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useClock } from '@/app/hooks/useClock';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
@@ -45,11 +46,11 @@ const ProjectSections = ({ projectOffer }: ProjectProps) => {
       <AdvertentieCarousel pictures={projectOffer.pictures} addEndpoint />
       <ProjectOfferBasicInfo projectOffer={projectOffer} bestandenModalRef={documents} />
       <ProjectOfferAbout projectOffer={projectOffer} />
-      <AdvertentieSpecificServices specifiekeVoorzieningen={projectOffer.specifiekeVoorzieningen ?? []} />
+      <AdvertentieSpecificServices specifiekeVoorzieningen={projectOffer.specifiekeVoorzieningen} />
       <WebsiteText html={projectOffer.websiteTekst} />
-      <AdvertentieAccessibility toegankelijkheid={projectOffer.toegankelijkheid ?? []} />
+      <AdvertentieAccessibility toegankelijkheid={projectOffer.toegankelijkheid} />
       <ProjectOfferConditions projectOffer={projectOffer} />
-      {!!floorplans?.length && <BestandenModal ref={documents} bestanden={floorplans} titel={t('Files')} />}
+      {floorplans.length > 0 && <BestandenModal ref={documents} bestanden={floorplans} titel={t('Files')} />}
     </>
   );
 };
@@ -57,7 +58,7 @@ const ProjectSections = ({ projectOffer }: ProjectProps) => {
 const LoadedProjectPage = ({ projectOffer, refetch }: ProjectProps & { refetch: () => unknown }) => {
   const { t } = useTranslation();
   const registration = useProjectRegistration(projectOffer.id);
-  const isOpen = isRegistrationOpen(projectOffer, new Date());
+  const isOpen = useClock((now) => isRegistrationOpen(projectOffer, new Date(now)));
   const isUnknown = registration.data !== null && !registration.data?.id;
   const hasFailed = isUnknown && registration.isError && !registration.isFetching;
   const buttons = { projectOffer, projectOfferRegistration: registration.data };

@@ -10,7 +10,8 @@ import { woningEndpoints } from '@/housing/client/woningEndpoints';
 import { createTestStore, portal, TestApp } from '@/shell/testing/TestApp';
 import { ProjectOfferPage } from './ProjectOfferPage';
 
-const project = { id: 401, naam: 'Molenhof', startdatumAanmelden: '2020-01-01T00:00:00Z' };
+const open = { id: 401, naam: 'Molenhof', startdatumAanmelden: '2020-01-01T00:00:00Z' };
+let project: typeof open & { einddatumAanmelden?: string };
 
 /** What the server holds, and how it answers to a registration and to the question after it. */
 let registrations: { id: number; projectId: number }[];
@@ -42,6 +43,7 @@ beforeEach(async () => {
     qabEndpoint: 'https://housing.example.org',
     apiEndpoint: 'https://search.example.org',
   } as EnvironmentConfig);
+  project = { ...open };
   registrations = [];
   isListRefused = false;
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(true);
@@ -52,6 +54,7 @@ beforeEach(async () => {
 });
 
 afterEach(() => {
+  vi.useRealTimers();
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
   simulateShell();
@@ -89,6 +92,19 @@ it.each([
   await page.getByRole('dialog').getByRole('button').click();
   await expect.element(page.getByRole('button', { name: next })).toBeVisible();
   expect(page.getByRole('button', { name: 'Aanmelden' }).query()).toBeNull();
+});
+
+it('takes no registrations any more once the time for them is over, also on a page that lies open', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
+  project.einddatumAanmelden = new Date(Date.now() + 60_000).toISOString();
+  await render(
+    <TestApp store={store}>
+      <ProjectOfferPage id={401} />
+    </TestApp>,
+  );
+  await expect.element(page.getByRole('button', { name: 'Aanmelden' })).toBeVisible();
+  await vi.advanceTimersByTimeAsync(61_000);
+  await expect.element(page.getByRole('button', { name: 'Aanmelden' })).not.toBeInTheDocument();
 });
 
 it('offers no second registration while something else is still loading', async () => {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxContentReveal } from 'vox-design-system/react';
+import { useHasPassed } from '@/app/hooks/useClock';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { RemainingTimeBadge } from '@/housing/dwelling-card/RemainingTimeBadge';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
@@ -12,7 +13,6 @@ import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import { Paper } from '@/shell/ui/Paper';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { VariableHeightDivider } from '@/shell/ui/VariableHeightDivider';
-import { useReactieTermijnIsVerlopen } from '../reactionStatus';
 import { LabelWithField } from '../sections/fields';
 import { ReactionPosition, usePositionTexts } from './ReactionPosition';
 import './respond.css';
@@ -68,7 +68,7 @@ const useShowsMijnOverheid = (offer: Offer) => {
 export const OfferRespond = ({ offer, reactie }: { offer: Offer; reactie?: Reactie }) => {
   const { t } = useTranslation();
   const { hideReactionData } = usePortalConfiguration();
-  const isOver = useReactieTermijnIsVerlopen(offer.closingDate);
+  const isOver = useHasPassed(offer.closingDate);
   const showsMijnOverheid = useShowsMijnOverheid(offer) && !reactie && !isOver;
   const { model, closingDate, reactionData } = offer;
   const showsDeadline = model.einddatumTonen && !!closingDate;

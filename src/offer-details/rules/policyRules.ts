@@ -13,7 +13,7 @@ export interface CandidateRule {
 const joinValues = (values: string[], or: string) =>
   values.length > 1 ? `${values.slice(0, -1).join(', ')}, ${or} ${values.at(-1)}` : (values[0] ?? '');
 
-const toParams = ({ parametersAsText = {} }: Beleidsregel, { t }: Texts) =>
+const toParams = ({ parametersAsText }: Beleidsregel, { t }: Texts) =>
   Object.fromEntries(
     Object.entries(parametersAsText).map(([name, values]) => {
       const key = name.toLowerCase();
@@ -46,7 +46,5 @@ export const mapPolicyRule = (rule: Beleidsregel, texts: Texts): CandidateRule =
 };
 
 /** Rules that the portal has no text for stay away. */
-export const mapPolicyRules = (rules: Beleidsregel[] | null | undefined, texts: Texts) =>
-  (rules ?? [])
-    .filter(({ code }) => hasText(texts, `${code}_title`))
-    .map((rule) => mapPolicyRule(rule, texts));
+export const mapPolicyRules = (rules: Beleidsregel[], texts: Texts) =>
+  rules.filter(({ code }) => hasText(texts, `${code}_title`)).map((rule) => mapPolicyRule(rule, texts));

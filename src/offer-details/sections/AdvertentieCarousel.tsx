@@ -60,8 +60,5 @@ const Photos = ({ pictures, addEndpoint = false }: PhotosProps) => {
 };
 
 /** The photos of an advert, also over the whole screen. */
-export const AdvertentieCarousel = ({
-  pictures,
-  addEndpoint,
-}: Pick<PhotosProps, 'addEndpoint'> & { pictures?: Picture[] | null }) =>
-  pictures?.length ? <Photos pictures={pictures} addEndpoint={addEndpoint} /> : null;
+export const AdvertentieCarousel = (props: PhotosProps) =>
+  props.pictures.length > 0 ? <Photos {...props} /> : null;

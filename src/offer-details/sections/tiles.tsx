@@ -30,10 +30,10 @@ const BasicInfoTile = ({ icon, header, onClick }: BasicInfoTileProps) => (
 export type ModalRef = RefObject<HTMLVoxModalElement | null>;
 
 export const FilesTile = ({
-  numberOfFiles = 0,
+  numberOfFiles,
   bestandenModalRef,
 }: {
-  numberOfFiles?: number;
+  numberOfFiles: number;
   bestandenModalRef: ModalRef;
 }) => {
   const { t } = useTranslation();

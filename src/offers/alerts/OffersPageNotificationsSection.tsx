@@ -17,7 +17,6 @@ import { OFFERS_TAB_QUERY_PARAM, OfferTabs } from '../pages/offersTabs';
 import { BlokkadeInfo, useBlokkadeText } from './blokkade';
 import { type OffersNotification, OffersPageNotification } from './OffersPageNotification';
 import { useHaastrijNotifications } from './useHaastrijNotifications';
-import { useSteadyList } from './useSteadyList';
 
 const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
 const active = [ReactionType.ACTIVE];
@@ -30,7 +29,7 @@ const useZoekendeKanReageren = () => {
 
 const asksForIncomeStatement = (advertentie: Advertentie) =>
   isGewoneAdvertentie(advertentie) &&
-  !!advertentie.relatieHuurInkomenRegels?.some((rule) => rule.inkomenformVerplicht);
+  advertentie.relatieHuurInkomenRegels.some((rule) => rule.inkomenformVerplicht);
 
 /** Whether some adverts can only be had by those who prove their income, which this household has not done. */
 const useMissesIncomeStatement = () => {
@@ -65,7 +64,7 @@ const useNotifications = (): OffersNotification[] => {
       drawerContent: <HtmlTranslation code="error_winkel-reactie-openstaandebetaling" />,
     },
     blokkade && {
-      type: blokkade.corporaties?.length ? 'warning' : 'error',
+      type: blokkade.corporaties.length ? 'warning' : 'error',
       message: blokkadeText,
       drawerContent: <BlokkadeInfo blokkade={blokkade} />,
     },
@@ -100,10 +99,9 @@ const useNotifications = (): OffersNotification[] => {
 /** Above the offers: why reacting may be impossible or limited. */
 export const OffersPageNotificationsSection = () => {
   const notifications = useNotifications();
-  const section = useSteadyList(notifications.length);
   if (notifications.length === 0) return null;
   return (
-    <Paper.Section ref={section} className="offers-alerts">
+    <Paper.Section>
       {notifications.map((notification) => (
         <OffersPageNotification key={notification.message} {...notification} />
       ))}

@@ -13,7 +13,7 @@ export const useBlokkadeText = () => {
   const { t } = useTranslation();
   const blokkade = useZoekende().data?.blokkade;
   if (!blokkade) return '';
-  const amount = blokkade.corporaties?.length ?? 0;
+  const amount = blokkade.corporaties.length;
   if (amount === 1) return t('profile.registrationBlockedCorporation');
   if (amount > 1) return t('profile.registrationBlockedCorporations', { amount });
   return t(`blokkadeDescription-${toKeyParts(blokkade)}`);
@@ -31,7 +31,7 @@ export const joinNames = (names: string[], and: string) =>
 
 export const BlokkadeInfo = ({ blokkade }: { blokkade: Blokkade }) => {
   const { t } = useTranslation();
-  const names = blokkade.corporaties?.map(({ naam }) => naam) ?? [];
+  const names = blokkade.corporaties.map(({ naam }) => naam);
   return (
     <>
       <p>

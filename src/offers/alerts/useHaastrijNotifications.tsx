@@ -1,8 +1,10 @@
 import { useTranslation } from 'react-i18next';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useAppSelector } from '@/app/store/hooks';
 import { dateLocale } from '@/app/text/dateLocale';
 import { useGetHaastrijGegevensQuery } from '@/housing/client/zoekendeEndpoints';
 import { useZoekende } from '@/housing/hooks/useZoekende';
+import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import type { OffersNotification } from './OffersPageNotification';
 
@@ -17,18 +19,22 @@ export const useHaastrijNotifications = (): OffersNotification[] => {
   const { t } = useTranslation();
   const language = useAppSelector((state) => state.language.language);
   const { data: zoekende } = useZoekende();
-  const { currentData } = useGetHaastrijGegevensQuery(zoekende?.id ?? 0, {
-    skip: !zoekende?.profiel.neemtDeelAanHaastrij,
+  const { zoekendeId, skip } = useZoekendeArguments();
+  const { currentData, refetch, isUninitialized } = useGetHaastrijGegevensQuery(zoekendeId, {
+    skip: skip || !zoekende?.profiel.neemtDeelAanHaastrij,
+    refetchOnFocus: true,
+    refetchOnReconnect: true,
   });
-  if (!currentData) return [];
+  useRegisterRefetch(refetch, isUninitialized);
+  const eindPeriode = currentData?.eindPeriodeDatumTijd;
+  if (!eindPeriode) return [];
 
   const {
-    eindPeriodeDatumTijd,
     minimaalAantalReactiesLaatsteReactiePeriode: minimum,
     aantalReactiesLaatsteReactiePeriode: placed,
   } = currentData;
   const format = (formatting: Intl.DateTimeFormatOptions) =>
-    new Intl.DateTimeFormat(dateLocale(language), formatting).format(eindPeriodeDatumTijd);
+    new Intl.DateTimeFormat(dateLocale(language), formatting).format(eindPeriode);
   const values = {
     eindPeriodeDatum: format({ day: 'numeric', month: 'long', year: 'numeric' }),
     eindPeriodeTijd: format({ hour: '2-digit', minute: '2-digit', hourCycle: 'h23' }),

@@ -11,7 +11,7 @@ export const createFilterConfigurations = (
   t: (key: string) => string,
 ): FilterConfigurations => {
   const typesOf = (categorie: DwellingTypeCategorie) =>
-    options.woningTypes?.filter((type) => type.categorie === categorie);
+    options.woningTypes.filter((type) => type.categorie === categorie);
   const rent = options.huurprijsActief
     ? portalEntries.find(({ zoekprofielName }) => zoekprofielName === 'huurprijs')
     : undefined;
@@ -19,7 +19,7 @@ export const createFilterConfigurations = (
   const optionsOf = (key: FilterKey): (Choice | LocatieOption)[] | undefined => {
     switch (key) {
       case 'modelCategorieen':
-        return options.modelCategorieen?.map((model) => ({
+        return options.modelCategorieen.map((model) => ({
           ...model,
           description: `${model.code?.toLowerCase()}filteroptiondescription`,
         }));

@@ -20,7 +20,7 @@ export const useFilterConfigurations = () => {
   const { data: options } = useZoekprofielOptions();
   const { filterConfigurationRent: entries } = usePortalConfiguration();
   return useMemo(
-    () => (options && entries ? createFilterConfigurations(options, entries, t) : null),
+    () => (options ? createFilterConfigurations(options, entries, t) : null),
     [options, entries, t],
   );
 };
@@ -30,7 +30,7 @@ export const useFilterConfiguration = <Key extends FilterKey>(key: Key) =>
 
 /** What the portal adds to a filter: links, an explanation, the range of rents. */
 export const useExtraFilterConfiguration = (key: FilterKey) => {
-  const { filterConfigurationRent: entries = [] } = usePortalConfiguration();
+  const { filterConfigurationRent: entries } = usePortalConfiguration();
   const { portalName }: FilterDefinition = filterDefinitions[key];
   return entries.find(({ zoekprofielName }) => zoekprofielName === portalName) ?? null;
 };

@@ -1,10 +1,14 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { useEffect, useMemo } from 'react';
+import { attemptFailed } from '@/app/request/staggeredBaseQuery';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { startAppListening } from '@/app/store/listeners';
 import type { AppThunk } from '@/app/store/store';
-import { useGetZoekprofielQuery } from '@/housing/client/zoekprofielEndpoints';
+import { useGetZoekprofielQuery, zoekprofielEndpoints } from '@/housing/client/zoekprofielEndpoints';
 import { after } from '@/housing/hooks/after';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import type { ZoekprofielOptions } from '@/housing/records/zoekprofiel';
+import { profileIsLate, selectIsProfileLate } from '../offersSlice';
 import {
   emptyFilters,
   overwriteAllFilterStateCategories,
@@ -77,13 +81,29 @@ export const applySavedZoekprofiel =
     dispatch(overwriteAllFilterStateCategories(saved.additionalCategories));
   };
 
+/** In ms: for so long the adverts wait for the saved profile. */
+const PATIENCE = 2000;
+
+const { name, matchPending, matchFulfilled } = zoekprofielEndpoints.endpoints.getZoekprofiel;
+const hasFailed = (action: unknown): action is ReturnType<typeof attemptFailed> =>
+  attemptFailed.match(action) && action.payload === name;
+
+startAppListening({
+  matcher: matchPending,
+  effect: async (_, { take, dispatch }) => {
+    const [outcome] = (await take(isAnyOf(matchFulfilled, hasFailed), PATIENCE)) ?? [];
+    if (!matchFulfilled(outcome)) dispatch(profileIsLate());
+  },
+});
+
 /**
  * Begins with the saved profile as filters, whenever it comes; what the user chose before or chooses later stays.
- * Tells whether the filters are known: not while the profile is on its way.
+ * Tells whether the filters are known: not while the profile is on its way, for a moment.
  */
 export const useSavedZoekprofielAsFilters = () => {
   const dispatch = useAppDispatch();
   const { data: saved, error } = useSavedZoekprofiel();
+  const isLate = useAppSelector(selectIsProfileLate);
   const { data: options } = useZoekprofielOptions();
   const isUntouched = useAppSelector((state) => selectFilters(state) === emptyFilters);
 
@@ -94,5 +114,5 @@ export const useSavedZoekprofielAsFilters = () => {
       if (selectFilters(getState()) === emptyFilters) dispatch(applySavedZoekprofiel(saved, options));
     });
   }, [dispatch, isUntouched, saved, options]);
-  return !isUntouched || error !== undefined;
+  return !isUntouched || isLate || error !== undefined;
 };

@@ -1,4 +1,4 @@
-import { memo, type Ref } from 'react';
+import { memo } from 'react';
 import { VoxDivider } from 'vox-design-system/react';
 import { useClock } from '@/app/hooks/useClock';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -8,9 +8,11 @@ import {
   type Advertentie,
   isProjectAanbod,
   isVerzamelAdvertentie,
+  keyOfAdvert,
   type ProjectOffer,
 } from '@/housing/records/advertentie';
 import type { Reactie } from '@/housing/records/reactie';
+import { useNearbyRow } from '@/shell/scroll/useNearbyRow';
 import { ProjectOfferDwellingCard } from './ProjectOfferDwellingCard';
 import { VerzamelAdvertentieDwellingCard } from './VerzamelAdvertentieDwellingCard';
 
@@ -21,11 +23,10 @@ interface OfferItemProps {
   /** The home seeker's own, to this advert. */
   reactie?: Reactie;
   hasVerticalCards?: boolean;
-  ref?: Ref<HTMLLIElement>;
 }
 
-/** An advert in a list; it opens until it closes. */
-export const OfferItem = memo(({ offer, reactie, hasVerticalCards = false, ref }: OfferItemProps) => {
+/** It opens until it closes. */
+const OfferCard = ({ offer, reactie, hasVerticalCards = false }: OfferItemProps) => {
   const isClosed = useClock((now) => !!offer.closingDate && offer.closingDate.getTime() < now);
   const card = { disabled: isClosed, horizontal: !hasVerticalCards };
 
@@ -53,12 +54,20 @@ export const OfferItem = memo(({ offer, reactie, hasVerticalCards = false, ref }
   };
 
   return (
-    <li ref={ref}>
-      <div>
-        <VoxDivider className="vox-margin-0" />
-        {renderCard()}
-        <AdvertentieActielabels advertentie={offer} reactie={reactie} />
-      </div>
+    <div>
+      <VoxDivider className="vox-margin-0" />
+      {renderCard()}
+      <AdvertentieActielabels advertentie={offer} reactie={reactie} />
+    </div>
+  );
+};
+
+/** An advert in a list. */
+export const OfferItem = memo((props: OfferItemProps) => {
+  const { ref, isDrawn } = useNearbyRow();
+  return (
+    <li ref={ref} data-row={keyOfAdvert(props.offer)}>
+      {isDrawn && <OfferCard {...props} />}
     </li>
   );
 });

@@ -1,12 +1,10 @@
-import { type ReactNode, startTransition, useDeferredValue, useEffect, useMemo, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider } from 'vox-design-system/react';
-import { PortalConfigurationContext, usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useFindReactie } from '@/housing/hooks/useReacties';
 import { type AanbodResponse, isVerzamelAdvertentie, keyOfAdvert } from '@/housing/records/advertentie';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
 import { ErrorComponent } from '@/shell/frame/ErrorComponent';
-import { useNearbyRows } from '@/shell/scroll/useNearbyRows';
 import { PartBoundary } from '@/shell/ui/PartBoundary';
 import type { ListSearch } from '../offerQueries';
 import { NoResultsContainer } from './NoResultsContainer';
@@ -17,19 +15,13 @@ import './offerList.css';
 
 export const PAGE_LENGTH = 20;
 
-/** Enough for a screen. */
-const FIRST_CARDS = 8;
-
 type ListType = 'suitable' | 'filtered' | 'unsuitable' | 'tipbericht';
 
 interface OfferListProps {
   /** What has been found so far. */
   offers: AanbodResponse<ListedOffer>;
   /** Brings the pages that follow. */
-  search: Pick<
-    ListSearch,
-    'hasNextPage' | 'isFetching' | 'isFetchNextPageError' | 'fetchNextPage' | 'drawnCount'
-  >;
+  search: Pick<ListSearch, 'hasNextPage' | 'isFetching' | 'isFetchNextPageError' | 'fetchNextPage'>;
   listType?: ListType;
   hasVerticalCards?: boolean;
   hideFilterButton?: boolean;
@@ -74,37 +66,13 @@ const EmptyList = ({
 /** Adverts below each other, page by page. */
 export const OfferList = ({
   offers: { data, _metadata },
-  search: { hasNextPage, isFetching, isFetchNextPageError, fetchNextPage, drawnCount },
+  search: { hasNextPage, isFetching, isFetchNextPageError, fetchNextPage },
   listType = 'suitable',
   hasVerticalCards,
   hideFilterButton = false,
   children,
 }: OfferListProps) => {
   const { findReactie } = useFindReactie();
-  const configuration = usePortalConfiguration();
-  const rowRef = useNearbyRows(hasVerticalCards);
-  const [length, setLength] = useState(() => Math.max(FIRST_CARDS, drawnCount.current));
-  useEffect(() => {
-    drawnCount.current = length;
-  }, [drawnCount, length]);
-  // After sorting anew, many cards change at once.
-  const known = useDeferredValue(data);
-  // A further card leaves those before it as they are, however many there are.
-  const cards = useMemo(
-    () =>
-      known.map((offer) => (
-        <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
-          <OfferItem
-            ref={rowRef}
-            offer={offer}
-            reactie={isVerzamelAdvertentie(offer) ? undefined : findReactie(offer.id)}
-            hasVerticalCards={hasVerticalCards}
-          />
-        </PartBoundary>
-      )),
-    [known, rowRef, findReactie, hasVerticalCards],
-  );
-  const drawn = cards.slice(0, length);
   if (data.length === 0) {
     return (
       <>
@@ -113,23 +81,31 @@ export const OfferList = ({
       </>
     );
   }
-  const showMore = () => {
-    // One new card at a time, drawn when the browser has time for it: the list goes on scrolling.
-    startTransition(() => setLength(Math.min(length, data.length) + 1));
-    if (length + 1 >= data.length && hasNextPage) fetchNextPage();
-  };
-  const hasMore = hasNextPage || drawn.length < data.length;
-  const hasFailed = isFetchNextPageError && !isFetching && drawn.length === data.length;
+  const hasFailed = isFetchNextPageError && !isFetching;
   return (
     <>
-      <PortalConfigurationContext value={configuration}>
-        <ul className="offer-list">{drawn}</ul>
-      </PortalConfigurationContext>
-      {hasMore && !hasFailed && <OfferCardSkeletons />}
+      {/* Another view draws what is near the screen, not all that was seen so far. */}
+      <ul
+        key={hasVerticalCards ? 'photo' : 'list'}
+        className={hasVerticalCards ? 'offer-list offer-list--photo' : 'offer-list'}
+      >
+        {data.map((offer) => (
+          <PartBoundary key={keyOfAdvert(offer)} name={`advert ${offer.id}`}>
+            <OfferItem
+              offer={offer}
+              reactie={isVerzamelAdvertentie(offer) ? undefined : findReactie(offer.id)}
+              hasVerticalCards={hasVerticalCards}
+            />
+          </PartBoundary>
+        ))}
+      </ul>
+      {hasNextPage && !hasFailed && <OfferCardSkeletons />}
       {hasFailed && <ErrorComponent retryFunction={fetchNextPage} />}
-      {/* A new one with each card: it tells once that it is in view. */}
-      {hasMore && !hasFailed && !isFetching && <ScrollTrigger key={drawn.length} onReached={showMore} />}
-      {(!hasMore || hasFailed) && children}
+      {/* A new one with each page: it tells once that it is in view. */}
+      {hasNextPage && !hasFailed && !isFetching && (
+        <ScrollTrigger key={data.length} onReached={fetchNextPage} />
+      )}
+      {(!hasNextPage || hasFailed) && children}
     </>
   );
 };

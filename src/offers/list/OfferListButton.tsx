@@ -33,8 +33,8 @@ export const OfferListButton = memo(
 
     const filteredOut = useFilteredOutOffers(selectedWoningTypeCategorie, 0, !wasSeen);
     const unsuitable = useUnsuitableOffersMetaData(selectedWoningTypeCategorie, !wasSeen);
-    useRegisterRefetch(filteredOut.refetch, !filteredOut.currentData);
-    useRegisterRefetch(unsuitable.refetch, !unsuitable.currentData);
+    useRegisterRefetch(filteredOut.refetch, filteredOut.isUninitialized);
+    useRegisterRefetch(unsuitable.refetch, unsuitable.isUninitialized);
 
     const { key, color } = titleTypeOptions[type];
     const { data, isError, isFetching } = type === 'unsuitable-offers' ? unsuitable : filteredOut;

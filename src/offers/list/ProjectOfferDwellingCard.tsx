@@ -14,9 +14,9 @@ import type { AdvertCardProps } from './advertCard';
 
 /** "Den Haag: Centrum, Scheveningen | Delft" */
 export const getProjectPlaces = ({ cities, quarters }: Pick<ProjectOffer, 'cities' | 'quarters'>) =>
-  (cities ?? [])
+  cities
     .map(({ id, name }) => {
-      const within = (quarters ?? []).filter(({ plaatsId }) => plaatsId === id);
+      const within = quarters.filter(({ plaatsId }) => plaatsId === id);
       return within.length ? `${name}: ${within.map((quarter) => quarter.name).join(', ')}` : name;
     })
     .join(' | ');
@@ -61,9 +61,9 @@ export const ProjectOfferDwellingCard = memo(
         style={listedCardStyle}
       >
         <span slot="city">{getProjectPlaces(projectOffer)}</span>
-        <MediaSlot pictures={projectOffer.pictures ?? []} horizontal={horizontal} />
+        <MediaSlot pictures={projectOffer.pictures} horizontal={horizontal} />
         <ActionLabelSlot date={projectOffer.publicationDate} />
-        {dwellingTypes && (
+        {dwellingTypes.length > 0 && (
           <span slot="description">{dwellingTypes.map(({ localizedName }) => localizedName).join(', ')}</span>
         )}
         {!!aantalEenheden && (
@@ -76,7 +76,7 @@ export const ProjectOfferDwellingCard = memo(
             {aantalEenheden}
           </span>
         )}
-        {!!sleepingrooms?.length && (
+        {sleepingrooms.length > 0 && (
           <span slot="property">
             <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
             {sleepingrooms.map(({ amountOfRooms }) => amountOfRooms).join(', ')}

@@ -33,9 +33,9 @@ export const VerzamelAdvertentieDwellingCard = memo(
         style={listedCardStyle}
       >
         <CitySlot city={city?.name} district={quarter?.name === city?.name ? undefined : quarter?.name} />
-        <MediaSlot pictures={verzamelAdvertentie.pictures ?? []} horizontal={horizontal} />
+        <MediaSlot pictures={verzamelAdvertentie.pictures} horizontal={horizontal} />
         <ActionLabelSlot date={verzamelAdvertentie.publicationDate} />
-        {dwellingType?.localizedName && <span slot="description">{dwellingType.localizedName}</span>}
+        {dwellingType.localizedName && <span slot="description">{dwellingType.localizedName}</span>}
         {!!sleepingRoom?.id && (
           <span slot="property">
             <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
@@ -44,7 +44,7 @@ export const VerzamelAdvertentieDwellingCard = memo(
         )}
         <AreaRange slot="property" from={oppervlakteMin} to={oppervlakteMax} />
         <VoxBadgeGroup slot="footer">
-          <AvailableDwellingsBadge count={woningen?.length} />
+          <AvailableDwellingsBadge count={woningen.length} />
         </VoxBadgeGroup>
       </VoxDwellingCard>
     );

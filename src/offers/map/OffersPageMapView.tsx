@@ -1,8 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
-import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
+import { getOfferTitle } from '@/housing/dwelling-card/houseNumber';
 import {
-  type AanbodResponse,
   type Advertentie,
   type DwellingTypeCategorie,
   isVerzamelAdvertentie,
@@ -31,20 +30,22 @@ const MOST_NAMED = 500;
 interface LocationMapProps extends MapViewProps {
   search: ReturnType<typeof useLocaties>;
   /** Locations have no names of their own. */
-  adverts?: AanbodResponse<Advertentie>;
+  adverts: ReturnType<typeof useAdvertenties>;
   count: number | undefined;
   hideFilterButton: boolean;
 }
 
 const titleOf = (advert: Advertentie) =>
-  isVerzamelAdvertentie(advert)
-    ? advert.titel
-    : [`${advert.street} ${getOfferHouseNumber(advert)}`, advert.city?.name].filter(Boolean).join(', ');
+  isVerzamelAdvertentie(advert) ? advert.titel : getOfferTitle(advert);
 
 const LocationMap = ({ search, adverts, count, setOffersCount, ...map }: LocationMapProps) => {
+  const { data: named, hasNextPage, isFetching, isError, fetchNextPage } = adverts;
+  useEffect(() => {
+    if (hasNextPage && !isFetching && !isError) fetchNextPage();
+  }, [hasNextPage, isFetching, isError, fetchNextPage]);
   const titles = useMemo(
-    () => new Map<MarkerData, string>(adverts?.data.map((advert) => [keyOfAdvert(advert), titleOf(advert)])),
-    [adverts],
+    () => new Map<MarkerData, string>(named?.data.map((advert) => [keyOfAdvert(advert), titleOf(advert)])),
+    [named],
   );
   const getMarkerTitle = useCallback((data: MarkerData) => titles.get(data), [titles]);
   useRegisterRefetch(search.refetch, search.isUninitialized);
@@ -60,7 +61,7 @@ export const OffersPageMapView = (props: MapViewProps) => {
   const woningTypeCategorie = props.selectedWoningTypeCategorie;
   const search = useLocaties(woningTypeCategorie);
   const count = search.data?.data.length;
-  const { data: adverts } = useAdvertenties({ woningTypeCategorie, skip: !count || count > MOST_NAMED });
+  const adverts = useAdvertenties({ woningTypeCategorie, skip: !count || count > MOST_NAMED });
   return <LocationMap {...props} search={search} adverts={adverts} count={count} hideFilterButton={false} />;
 };
 
@@ -71,7 +72,7 @@ export const HomeExchangeMapView = (props: MapViewProps) => {
     <LocationMap
       {...props}
       search={search}
-      adverts={useHomeExchangeAdvertenties().data}
+      adverts={useHomeExchangeAdvertenties()}
       count={woningIds?.length}
       hideFilterButton
     />

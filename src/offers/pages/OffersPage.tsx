@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useHasPassed } from '@/app/hooks/useClock';
 import { useQueryWithStoredFallback } from '@/app/navigation/useQueryWithFallback';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { useZoekende } from '@/housing/hooks/useZoekende';
@@ -144,6 +145,6 @@ const OffersBody = () => {
 /** The offer that suits the home seeker: as a list, as photos or on a map. */
 export const OffersPage = () => {
   const { data: zoekende } = useZoekende();
-  const end = zoekende?.inschrijfgegevens.maximaleInschrijftijdEinddatum;
-  return end && end.getTime() <= Date.now() ? <InschrijvingVerlopenOffersBody /> : <OffersBody />;
+  const isOver = useHasPassed(zoekende?.inschrijfgegevens.maximaleInschrijftijdEinddatum);
+  return isOver ? <InschrijvingVerlopenOffersBody /> : <OffersBody />;
 };

@@ -31,7 +31,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: AanbiedingItemProps) => {
   const { toewijzing, type, id } = aanbieding;
   const { woning, status } = toewijzing;
   const { categorie } = woning.type;
-  const [picture] = woning.afbeeldingen ?? [];
+  const [picture] = woning.afbeeldingen;
   const reactie = reacties?.find((other) => other.toewijzing.id === toewijzing.id);
   const candidates = getAantalKandidatenVoorMij(reactie);
   return (

@@ -58,7 +58,7 @@ const PositiveButton = ({ aanbieding, answering }: AnswerProps) => {
       )}
       <VoxButton
         preset="success"
-        className="unread"
+        className="no-tap-yet"
         disabled={isBusy || lacksBankDetails}
         onVoxClick={answer}
       >
@@ -105,7 +105,7 @@ export const AanbiedingActies = ({
             // Made anew, as it may come up where the finger has just said yes.
             key={String(canSayYes)}
             preset="danger"
-            className="unread"
+            className="no-tap-yet"
             disabled={answering.isBusy}
             onVoxClick={onWeigerAanbieding}
           >

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useHasPassed } from '@/app/hooks/useClock';
 import { asMarkup } from '@/app/text/asMarkup';
 import { writeOnlyKnown } from '@/app/text/writeOnlyKnown';
 import { ProgressArrows } from '@/housing/dwelling-card/ProgressArrows';
@@ -11,7 +12,7 @@ import type { Reactie } from '@/housing/records/reactie';
 import { ToewijzingStatusCode as Status } from '@/housing/records/toewijzingStatus';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
-import { useHasTranslation, useOptionalText } from '@/translations/hasText';
+import { useOptionalText } from '@/translations/hasText';
 
 export interface InfoProps {
   aanbieding: Aanbieding;
@@ -33,9 +34,6 @@ export const useAanbiedingText = ({ aanbieding, reactie }: InfoProps) => {
   };
   return (key: string) => writeOnlyKnown((values) => optionalText(key, values), facts);
 };
-
-const isExpired = ({ uitersteReactiedatum }: Aanbieding) =>
-  !uitersteReactiedatum || uitersteReactiedatum < new Date();
 
 interface InfoBlockProps {
   /** Markup, as is the text. */
@@ -59,11 +57,14 @@ export const AanbiedingInfo = ({ aanbieding, reactie }: InfoProps) => {
   const { magAccepteren } = useAanbiedingenActies();
   const { type, toewijzing, bezichtiging } = aanbieding;
   const { categorie } = toewijzing.woning.type;
+  const isPastDeadline = useHasPassed(aanbieding.uitersteReactiedatum);
+  // One without a deadline counts as expired.
+  const isExpired = !aanbieding.uitersteReactiedatum || isPastDeadline;
   const end = `${type.naam}-${toewijzing.status.code}-${categorie}`;
 
   const writeContent = (part: string) => {
     const key = `AreYouInterested-${part}-Content-${end}`;
-    return (isExpired(aanbieding) && write(`${key}-expired`)) || write(key);
+    return (isExpired && write(`${key}-expired`)) || write(key);
   };
   const [viewingTitle, viewingText] = ['Titel', 'Content'].map((part) =>
     write(`AreYouInterested-Bezichtiging-${part}-${bezichtiging?.bezichtigingsTypeCode}`),
@@ -95,8 +96,8 @@ export const IntakeDatum = ({ aanbieding, reactie }: InfoProps) => {
 export const HuidigeHuurder = ({ aanbieding: { toewijzing } }: InfoProps) => {
   const { t } = useTranslation();
   const { huidigeHuurder: huurder, corporatie } = toewijzing.woning;
+  const hasLeft = useHasPassed(huurder?.vertrekdatum);
   if (!huurder || toewijzing.status.code !== Status.INTERESSE) return null;
-  const hasLeft = !!huurder.vertrekdatum && huurder.vertrekdatum <= new Date();
   if (!huurder.naam || hasLeft) {
     return (
       <Info
@@ -127,14 +128,13 @@ export const HuidigeHuurder = ({ aanbieding: { toewijzing } }: InfoProps) => {
 
 /** Whether the landlord has checked what the home seeker told. */
 export const GegevensControle = ({ aanbieding }: InfoProps) => {
-  const hasTranslation = useHasTranslation();
   const { magAccepteren } = useAanbiedingenActies();
   if (magAccepteren(aanbieding)) return null;
-  const checked = 'ToewijzingGegevensGecontroleerdTekst';
-  if (!aanbieding.gegevensGecontroleerd) {
-    return <HtmlTranslation code="ToewijzingGegevensControlerenTekst" className="vox-bold" />;
-  }
-  return hasTranslation(checked) ? <HtmlTranslation code={checked} /> : null;
+  return aanbieding.gegevensGecontroleerd ? (
+    <HtmlTranslation code="ToewijzingGegevensGecontroleerdTekst" />
+  ) : (
+    <HtmlTranslation code="ToewijzingGegevensControlerenTekst" className="vox-bold" />
+  );
 };
 
 /** Some dwellings go by the priority queue. */

@@ -46,7 +46,7 @@ export const AanbiedingOverview = ({
   const { aanwezigheidKanNietMeerDoorgegevenWorden } = useAanbiedingenActies();
   const { type, toewijzing } = aanbieding;
   const { woning, status } = toewijzing;
-  const pictures = woning.afbeeldingen?.map(({ locatie, label }) => ({ uri: locatie, label })) ?? [];
+  const pictures = woning.afbeeldingen.map(({ locatie, label }) => ({ uri: locatie, label }));
   const about = { aanbieding, reactie };
   return (
     <>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { VoxDivider, VoxSkeletonRectangle, VoxSkeletonText } from 'vox-design-system/react';
 import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback';
-import { getHouseNumber } from '@/housing/dwelling-card/houseNumber';
+import { getAdresTitle } from '@/housing/dwelling-card/houseNumber';
 import { usePortalConfiguration, useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
@@ -69,7 +69,7 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
     <>
       <DefaultPage
         appbarProps={{
-          title: adres && `${adres.straatnaam} ${getHouseNumber(adres)}, ${adres.plaatsnaam}`,
+          title: adres && getAdresTitle(adres),
           contentLeft: <BackToReactionsButton />,
         }}
       >

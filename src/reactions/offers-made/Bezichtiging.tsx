@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import { useHasPassed } from '@/app/hooks/useClock';
 import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { getStatusMeaning } from '@/housing/records/toewijzingStatus';
@@ -55,10 +56,11 @@ export const Bezichtiging = ({ aanbieding, reactie }: InfoProps) => {
   const text = useAanbiedingText({ aanbieding, reactie })('Bezichtigingsdatum-Uitleg');
   const { gebruikKomtNaarBezichtiging } = usePortalConfiguration();
   const { datum, uitersteReactiedatumAanwezigheid } = aanbieding.bezichtiging ?? {};
+  const isOver = useHasPassed(datum);
   if (!datum) return null;
   if (gebruikKomtNaarBezichtiging) {
     if (!uitersteReactiedatumAanwezigheid) return null;
-    const Viewing = datum < new Date() ? PastViewing : PlannedViewing;
+    const Viewing = isOver ? PastViewing : PlannedViewing;
     return <Viewing aanbieding={aanbieding} reactie={reactie} />;
   }
   if (!text || !getStatusMeaning(aanbieding.toewijzing.status.code).isForSeveral) return null;

@@ -11,7 +11,7 @@ export const BezichtigingActies = ({ aanbieding }: { aanbieding: Aanbieding }) =
   const stored = aanbieding.bezichtiging?.aanwezigheid;
   const { change, isBusy } = useAanbiedingAnswer(aanbieding.id, aanbieding);
   return (
-    <VoxRadioGroup className="unread" aria-label={t('KomtNaarBezichtigingTitle')}>
+    <VoxRadioGroup className="no-tap-yet" aria-label={t('KomtNaarBezichtigingTitle')}>
       {[true, false].map((isComing) => (
         <VoxRadio
           key={String(isComing)}

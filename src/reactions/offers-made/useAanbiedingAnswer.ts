@@ -12,7 +12,7 @@ import {
   useWeigerAanbiedingMutation,
 } from '@/housing/client/aanbiedingEndpoints';
 import { writeAnswer } from '@/housing/client/writeOutcome';
-import { getOfferHouseNumber } from '@/housing/dwelling-card/houseNumber';
+import { getOfferAddress } from '@/housing/dwelling-card/houseNumber';
 import { useAanbiedingenActies } from '@/housing/hooks/useAanbiedingenActies';
 import { useTellFailure } from '@/housing/hooks/useTellFailure';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -55,7 +55,7 @@ export const useAanbiedingAnswer = (aanbiedingId: number, aanbieding?: Aanbiedin
   const { zoekendeId, language } = useZoekendeArguments();
   const send = useSendAnswer(aanbiedingId, aanbieding);
   const { forgetBankDetails } = useBankDetails(aanbiedingId);
-  const values = { address: offer && `${offer.street} ${getOfferHouseNumber(offer)}` };
+  const values = { address: offer && getOfferAddress(offer) };
   return useChange<GivenAnswer, void>({
     send: async ({ answer, weigerredenId }) => ({ error: (await send[answer](weigerredenId)).error }),
     lookUp: async ({ answer }) => {

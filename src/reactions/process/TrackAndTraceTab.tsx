@@ -48,9 +48,7 @@ const TimelineItem = ({ step, onShowInfo, ...position }: StepProps) => {
     <VoxTimelineItem {...position}>
       <VoxItem activatedState={!!explanation} onVoxClick={() => explanation && onShowInfo(explanation)}>
         {icon && <VoxIcon slot="content-start" name={icon} library="norvo" size={4} />}
-        <span slot="label-text">
-          <FormattedDateTime value={datum} />
-        </span>
+        <span slot="label-text">{datum && <FormattedDateTime value={datum} />}</span>
         <span slot="primary-text">{text}</span>
         {explanation && <VoxIcon slot="content-end" name="info" className="vox-color-primary" />}
       </VoxItem>
@@ -70,7 +68,7 @@ const Timeline = (props: TimelineProps) => {
   const last = others.slice(-LAST);
   const draw = (step: Step, position: object = {}) => (
     <TimelineItem
-      key={`${step.code} ${step.datum.getTime()}`}
+      key={`${step.code} ${step.datum?.getTime()}`}
       {...position}
       step={step}
       onShowInfo={setInfo}

@@ -1,5 +1,6 @@
 import { startOfToday, subDays } from 'date-fns';
 import { useTranslation } from 'react-i18next';
+import { useHasPassed } from '@/app/hooks/useClock';
 import { PLAIN_DATE, useFormatDate } from '@/app/text/useFormatDate';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import type { ExtraInschrijfduur } from '@/housing/records/zoekende';
@@ -9,7 +10,7 @@ import './profile.css';
 
 interface InschrijfduurFieldProps {
   inschrijfduurInDagen: number;
-  inschrijfDatum: Date;
+  inschrijfDatum: Date | null;
 }
 
 const useInschrijfduurText = (inschrijfduurInDagen: number) =>
@@ -18,9 +19,11 @@ const useInschrijfduurText = (inschrijfduurInDagen: number) =>
 export const InschrijfduurField = ({ inschrijfduurInDagen, inschrijfDatum }: InschrijfduurFieldProps) => (
   <>
     {useInschrijfduurText(inschrijfduurInDagen)}{' '}
-    <span className="profile-unbroken">
-      (<FormattedDateTime value={inschrijfDatum} formatting={PLAIN_DATE} />)
-    </span>
+    {inschrijfDatum && (
+      <span className="profile-unbroken">
+        (<FormattedDateTime value={inschrijfDatum} formatting={PLAIN_DATE} />)
+      </span>
+    )}
   </>
 );
 
@@ -61,11 +64,14 @@ const InschrijfduurLines = ({
   const formatDate = useFormatDate();
   const duration = useInschrijfduurText(inschrijfduurInDagen);
   const end = extra?.einddatum;
+  const hasEnded = useHasPassed(end);
   return (
     <>
-      <p>
-        {t('registrationdate')}: <FormattedDateTime value={inschrijfdatum} formatting={PLAIN_DATE} />
-      </p>
+      {inschrijfdatum && (
+        <p>
+          {t('registrationdate')}: <FormattedDateTime value={inschrijfdatum} formatting={PLAIN_DATE} />
+        </p>
+      )}
       <p>
         {t('Inschrijfduur')}: {duration}
       </p>
@@ -74,9 +80,7 @@ const InschrijfduurLines = ({
           {t('extrainschrijfduurreden', { einddatum: formatDate(end, { ...PLAIN_DATE, month: 'long' }) })}
         </p>
       )}
-      {extra && (!end || Date.now() <= end.getTime()) && (
-        <ExtraInschrijfduurLines extra={extra} total={duration} />
-      )}
+      {extra && !hasEnded && <ExtraInschrijfduurLines extra={extra} total={duration} />}
     </>
   );
 };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxBadge, VoxButton } from 'vox-design-system/react';
+import { useClock } from '@/app/hooks/useClock';
 import { PLAIN_DATE, useFormatDate } from '@/app/text/useFormatDate';
 import type { Zoekende } from '@/housing/records/zoekende';
 import { ButtonFn } from '@/shell/content/functionalities/ButtonFn';
@@ -23,11 +24,12 @@ const InschrijvingGeldigTotEnMet = ({ zoekende: { inschrijfgegevens } }: Zoekend
 const InschrijvingGeldigTotBadge = ({ zoekende: { inschrijfgegevens } }: ZoekendeProps) => {
   const { t } = useTranslation();
   const validUntil = inschrijfgegevens.inschrijvingGeldigTotEnMet;
-  const left = validUntil && getDaysLeft(validUntil, Date.now());
-  if (!left) return null;
+  const days = useClock((now) => getDaysLeft(validUntil, now)?.days);
+  const color = useClock((now) => getDaysLeft(validUntil, now)?.color);
+  if (days === undefined) return null;
   return (
-    <VoxBadge pill color={left.color}>
-      {t('profile.totalRemainingSubscriptionDays', { totalRemainingSubscriptionDays: left.days })}
+    <VoxBadge pill color={color}>
+      {t('profile.totalRemainingSubscriptionDays', { totalRemainingSubscriptionDays: days })}
     </VoxBadge>
   );
 };

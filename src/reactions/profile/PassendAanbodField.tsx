@@ -113,7 +113,7 @@ const VerzamelInkomenTile = ({ verzamelinkomen, urlMijnInkomen, className }: Ver
 /** Which facts about the home seeker decide what is offered. */
 export const useShowPassendAanbodField = () => {
   const { isAanvrager2Enabled, isMeeverhuizersEnabled } = useConfiguration();
-  const showHuishouden = Boolean(isAanvrager2Enabled && isMeeverhuizersEnabled);
+  const showHuishouden = isAanvrager2Enabled && isMeeverhuizersEnabled;
   const showInkomen = Boolean(useZoekendeConfiguration()?.magInkomenOpgeven);
   return { show: showHuishouden || showInkomen, showHuishouden, showInkomen };
 };

@@ -10,6 +10,7 @@ import { BlokkadeField } from '@/offers/alerts/blokkade';
 import { Answer } from '@/shell/ui/Answer';
 import { joinWithDivider } from '@/shell/ui/joinWithDivider';
 import { Paper } from '@/shell/ui/Paper';
+import { useOptionalText } from '@/translations/hasText';
 import { ContactGegevensField } from './ContactGegevensField';
 import type { ExtensionLinks } from './extension';
 import type { FunctionalityLink } from './functionalityLink';
@@ -33,6 +34,7 @@ const RegistrationFields = ({
   options: ProfileDetailsOptions;
 }) => {
   const { t } = useTranslation();
+  const optionalText = useOptionalText();
   const { show: showPassendAanbod } = useShowPassendAanbodField();
   const { id, inschrijfgegevens, profiel, voorrangen } = zoekende;
   const { urlVerlengen, urlMijnBetalingen, urlMijnGegevens, urlMijnInkomen } = options;
@@ -67,14 +69,18 @@ const RegistrationFields = ({
         {...{ urlMijnGegevens, urlMijnInkomen }}
       />
     ),
-    ...voorrangen.map(({ type, reden }) => (
-      <LabelWithField
-        key={type}
-        label={t(toTitleKey(type))}
-        field={reden.naam}
-        info={<VoorrangInfo zoekendeId={id} type={type} />}
-      />
-    )),
+    ...voorrangen.map(({ type, reden }) => {
+      const title = optionalText(toTitleKey(type));
+      return (
+        <LabelWithField
+          key={type}
+          label={title}
+          field={reden.naam}
+          // Of a kind that is new to the app the portal tells no more.
+          info={title && <VoorrangInfo zoekendeId={id} type={type} />}
+        />
+      );
+    }),
     <LabelWithField
       key="contact"
       label={t('contactPage.contactDetails')}

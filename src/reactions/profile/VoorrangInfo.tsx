@@ -7,6 +7,7 @@ import { useGetVoorrangQuery } from '@/housing/client/zoekendeEndpoints';
 import { type Voorrang, VoorrangType } from '@/housing/records/voorrang';
 import { Answer } from '@/shell/ui/Answer';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
+import { useOptionalText } from '@/translations/hasText';
 import { getLocations, getMessageSuffix, groupConditions } from './priorityConditions';
 
 interface VoorrangInfoProps {
@@ -34,13 +35,20 @@ const BulletList = ({ values }: { values: string[] }) => (
   </ul>
 );
 
+/** A line of a scheme's own texts; not every scheme has all of them. */
+const Line = ({ code, values }: { code: string; values?: Record<string, string> }) => {
+  const text = useOptionalText()(code, values);
+  return text && <p>{text}</p>;
+};
+
 const Conditions = ({ type, voorwaarden, minVerdieping }: Voorrang) => {
   const { t } = useTranslation();
-  const groups = groupConditions(voorwaarden ?? []);
+  const optionalText = useOptionalText();
+  const groups = groupConditions(voorwaarden);
   if (groups.length === 0 && !minVerdieping) return null;
   return (
     <>
-      <p>{t(`${type}VoorrangMessageVoorwaarden`)}</p>
+      <Line code={`${type}VoorrangMessageVoorwaarden`} />
       {groups.map(([group, values]) => (
         <div key={group}>
           <strong>{lowerCase(t(group))}</strong>
@@ -49,7 +57,12 @@ const Conditions = ({ type, voorwaarden, minVerdieping }: Voorrang) => {
       ))}
       {minVerdieping && (
         <div>
-          <strong>{t(`${type}VoorrangMessageMinVerdieping`)}</strong>
+          <strong>
+            {optionalText([
+              `${type}VoorrangMessageMinVerdieping`,
+              `${VoorrangType.URGENTIE}VoorrangMessageMinVerdieping`,
+            ])}
+          </strong>
           <BulletList values={[minVerdieping.naam]} />
         </div>
       )}
@@ -58,20 +71,18 @@ const Conditions = ({ type, voorwaarden, minVerdieping }: Voorrang) => {
 };
 
 const Locations = ({ type, voorwaarden }: Voorrang) => {
-  const { t } = useTranslation();
-  const locations = getLocations(voorwaarden ?? []);
+  const locations = getLocations(voorwaarden);
   if (locations.length === 0) return null;
   const isKernbinding = type === VoorrangType.KERNBINDING;
   return (
     <>
-      <p>{t(isKernbinding ? 'kernbindingVoorPlaatsen' : `${type}VoorrangMessageLocations`)}</p>
+      <Line code={isKernbinding ? 'kernbindingVoorPlaatsen' : `${type}VoorrangMessageLocations`} />
       <BulletList values={locations} />
     </>
   );
 };
 
 const VoorrangDetails = (voorrang: Voorrang) => {
-  const { t } = useTranslation();
   const formatDate = useFormatDate();
   const { type, reden, startdatum, einddatum, herstructureringsproject, woonduurdatum } = voorrang;
   const withMonth = { ...PLAIN_DATE, month: 'long' } as const;
@@ -88,18 +99,16 @@ const VoorrangDetails = (voorrang: Voorrang) => {
         />
       )}
       {herstructureringsproject && (
-        <p>
-          {t(`${type}VoorrangMessageHerstructurering`, {
-            voorrangherstructureringsproject: herstructureringsproject.naam,
-          })}
-        </p>
+        <Line
+          code={`${type}VoorrangMessageHerstructurering`}
+          values={{ voorrangherstructureringsproject: herstructureringsproject.naam }}
+        />
       )}
       {woonduurdatum && (
-        <p>
-          {t(`${type}VoorrangMessageWoonduurdatum`, {
-            voorrangwoonduurdatum: formatDate(new Date(woonduurdatum), withMonth),
-          })}
-        </p>
+        <Line
+          code={`${type}VoorrangMessageWoonduurdatum`}
+          values={{ voorrangwoonduurdatum: formatDate(woonduurdatum, withMonth) }}
+        />
       )}
       <Conditions {...voorrang} />
       <Locations {...voorrang} />

@@ -70,7 +70,8 @@ export const getExtension = ({
 const DAY = 24 * 60 * 60 * 1000;
 
 /** The days that are left of a registration, once they are worth a warning and as long as there are any. */
-export const getDaysLeft = (validUntil: Date, now: number) => {
+export const getDaysLeft = (validUntil: Date | null | undefined, now: number) => {
+  if (!validUntil) return null;
   const days = Math.ceil((validUntil.getTime() - now) / DAY);
   if (days > 30 || days < 0) return null;
   const color = days <= 7 ? 'danger' : days <= 14 ? 'warning' : 'info';

@@ -19,7 +19,7 @@ export const groupConditions = (conditions: Voorwaarde[]) => {
 };
 
 const getLeaves = ({ waarde, voorwaarden }: Voorwaarde, parent?: string): string[] => {
-  if (voorwaarden?.length) return voorwaarden.flatMap((condition) => getLeaves(condition, waarde));
+  if (voorwaarden.length) return voorwaarden.flatMap((condition) => getLeaves(condition, waarde));
   return [parent && parent !== waarde ? `${waarde} (${parent})` : waarde];
 };
 

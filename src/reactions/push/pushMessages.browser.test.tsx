@@ -7,6 +7,7 @@ import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
 import { notificationApiSlice } from '@/app/push/notificationApiSlice';
 import { simulatePhone } from '@/app/push/simulatedPhone';
+import { takeTurn } from '@/app/push/subscriptionQueue';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { toastHideMessage } from '@/app/store/sections/toast';
@@ -37,6 +38,7 @@ let accident: 'refused' | 'answer lost' | 'no groups' | 'service down' | undefin
 beforeEach(async () => {
   asked = [];
   accident = undefined;
+  registered = [];
   const service = createPush();
   vi.stubGlobal('fetch', async (request: Request) => {
     const { hostname, pathname } = new URL(request.url);
@@ -77,7 +79,9 @@ beforeEach(async () => {
   await expect.poll(() => phone.push.getToken).toHaveBeenCalled();
 });
 
-afterEach(() => {
+afterEach(async () => {
+  // What is still on its way would be the next test's.
+  await takeTurn(async () => {});
   vi.unstubAllGlobals();
   simulateShell();
 });
@@ -115,8 +119,9 @@ it('a message shows each time it comes, and one about an offer made has these fe
 });
 
 it('leaves in the tray of the phone what the user has not read here', async () => {
-  phone.state.tray = [{ id: 'unheard' }, { id: 'shown' }];
-  receive({}, 'shown');
+  const id = crypto.randomUUID();
+  phone.state.tray = [{ id: 'unheard' }, { id }];
+  receive({}, id);
   const close = page.getByRole('button', { name: 'Sluiten' });
   await expect.element(close).toBeVisible();
   expect(phone.state.tray).toHaveLength(2);
@@ -138,7 +143,10 @@ it('shows messages that come together one after the other', async () => {
 
 it('a tap on a message whose texts the phone keeps to itself leads to its page', async () => {
   const data = { notificationGroup: 'aanbieding-zoekende' };
-  phone.send('notificationActionPerformed', { actionId: 'tap', notification: { id: '1', data } });
+  phone.send('notificationActionPerformed', {
+    actionId: 'tap',
+    notification: { id: crypto.randomUUID(), data },
+  });
   await expect.poll(() => historyRef.current.location.pathname).toBe('/track-reactions');
 });
 

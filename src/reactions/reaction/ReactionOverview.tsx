@@ -29,7 +29,7 @@ interface ReactionOverviewProps {
 }
 
 const ReactionPictures = ({ reactie, offer }: Pick<ReactionOverviewProps, 'reactie' | 'offer'>) => {
-  if (offer?.pictures?.length) return <AdvertentieCarousel pictures={offer.pictures} addEndpoint />;
+  if (offer?.pictures.length) return <AdvertentieCarousel pictures={offer.pictures} addEndpoint />;
   const { hoofdAfbeelding } = reactie.toewijzing.woning;
   const picture = hoofdAfbeelding && { uri: hoofdAfbeelding.locatie, label: hoofdAfbeelding.label };
   return <AdvertentieCarousel pictures={[picture ?? missingPicture()]} />;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { goBack, historyRef } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback';
-import { getReactieHuisnummer } from '@/housing/dwelling-card/houseNumber';
+import { getAdresTitle } from '@/housing/dwelling-card/houseNumber';
 import { useOffer } from '@/housing/hooks/useOffer';
 import {
   usePortalConfiguration,
@@ -65,7 +65,7 @@ const LoadedReactionPage = ({ reactie, refetch }: { reactie: Reactie; refetch: (
     <>
       <DefaultPage
         appbarProps={{
-          title: `${woning.straatnaam} ${getReactieHuisnummer(woning)}, ${woning.plaatsnaam}`,
+          title: getAdresTitle(woning),
           contentLeft: <BackToReactionsButton />,
         }}
       >

@@ -40,7 +40,7 @@ test('asks once, on a page with a footer menu; "not now" counts as consent', asy
 test('leads to the page with the switch', async () => {
   const { getByText } = await show();
   await getByText('Voorkeur instellen').click();
-  expect(historyRef.current.location.pathname).toBe('/content/72');
+  await expect.poll(() => historyRef.current.location.pathname).toBe('/content/72');
 });
 
 test('the switch reports the end of analytics while that still runs, and its start once it does', async () => {

@@ -158,7 +158,8 @@ test.each([
     dialogSetMessage({ title: 'News', content: '<b>Home</b>', buttonText: 'Look', path: messagePath }),
   );
   await page.getByRole('button', { name: 'Look' }).click();
-  expect(path()).toBe(expected);
+  // The window closes first.
+  await expect.poll(path).toBe(expected);
   await expect.element(page.getByRole('dialog', { name: 'News' })).not.toBeInTheDocument();
 });
 
@@ -211,7 +212,9 @@ test('screens wait for the content and the session; links out of the app are cou
   await userEvent.click(page.getByText('us'));
   expect(logEvent).not.toHaveBeenCalled();
   await userEvent.click(link, { position: { x: 2, y: 5 } });
-  expect(logEvent).toHaveBeenCalledExactlyOnceWith('PhoneNumberClicked', { phoneNumber: '0881234567' });
+  await expect
+    .poll(() => logEvent)
+    .toHaveBeenCalledExactlyOnceWith('PhoneNumberClicked', { phoneNumber: '0881234567' });
 });
 
 test('a browser has no newer version to get', async () => {

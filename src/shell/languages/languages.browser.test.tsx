@@ -90,7 +90,7 @@ test('pages are translated, stay usable, and come back when the user chooses a l
   await expect.poll(() => document.documentElement.dir).toBe('ltr');
   const text = () => container.querySelector('button:has(i)')?.textContent;
   await expect.poll(text).toContain('[tr] Even');
-  expect(await getStored()).toBe('tr');
+  await expect.poll(getStored).toBe('tr');
   expect(historyRef.current.location.hash).toBe('#googtrans(nl|tr)');
   expect(container.querySelector('input:checked')).toBeNull();
   expect(container.querySelector('vox-button')?.textContent).toContain('Türkçe');
@@ -101,7 +101,7 @@ test('pages are translated, stay usable, and come back when the user chooses a l
   container.querySelector<HTMLElement>('input[value=en]')!.click();
   await expect.poll(() => store.getState().language.language).toBe('en');
   await expect.poll(() => container.textContent).not.toContain('[tr]');
-  expect(await getStored()).toBeNull();
+  await expect.poll(getStored).toBeNull();
   expect(historyRef.current.location.hash).toBe('');
   expect(document.cookie).not.toContain('googtrans');
 });

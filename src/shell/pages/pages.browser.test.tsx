@@ -197,7 +197,7 @@ test('a chosen tab is told, one that was swiped to is not', async () => {
     </div>,
   );
   // Once they are drawn, they tell of the tab that is open.
-  await expect.poll(() => page.querySelectorAll('vox-tab[hydrated]').length).toBe(2);
+  await expect.poll(() => page.querySelectorAll('vox-tabs > vox-tab[hydrated]').length).toBe(2);
   const pager = page.querySelector('.swipeable-views')!;
   const shown = () => page.querySelector('.swipeable-views__view:not([inert])')?.textContent;
   pager.scrollTo({ left: pager.clientWidth, behavior: 'instant' });

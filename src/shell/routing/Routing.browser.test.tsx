@@ -1,5 +1,5 @@
 import { useIonViewWillEnter } from '@ionic/react';
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react/pure';
 import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
@@ -56,25 +56,8 @@ const FragilePage = () => {
   );
 };
 
-let isOffline = true;
-const LostPage = lazyPage(
-  () => (isOffline ? Promise.reject(new Error('offline')) : Promise.resolve({ Late })),
-  'Late',
-);
-
-let bringPart = () => {};
-const LatePart = lazyPage(
-  () =>
-    new Promise<{ Part: () => string }>((resolve) => {
-      bringPart = () => resolve({ Part: () => 'part' });
-    }),
-  'Part',
-);
-const PartPage = () => (
-  <InsidePageContext value={true}>
-    <LatePart />
-  </InsidePageContext>
-);
+/** Code loads once: a test that watches it brings its own. */
+let OwnCode: ComponentType = Late;
 
 let bringContent = () => {};
 const WaitingPage = () => {
@@ -92,8 +75,15 @@ const routes: RouteTable = {
   '/window': { exact: true, component: WindowPage },
   '/late': { exact: true, render: () => <LatePage /> },
   '/fragile': { exact: true, component: FragilePage },
-  '/lost': { exact: true, render: () => <LostPage /> },
-  '/part': { exact: true, component: PartPage },
+  '/own': { exact: true, render: () => <OwnCode /> },
+  '/part': {
+    exact: true,
+    render: () => (
+      <InsidePageContext value={true}>
+        <OwnCode />
+      </InsidePageContext>
+    ),
+  },
   '/waiting': { exact: true, component: WaitingPage },
   '/empty': { exact: true, render: () => null },
 };
@@ -117,7 +107,7 @@ const shownPages = () => {
         .filter(isShown)
         .map((page) => page.dataset.path);
 };
-const expectPage = (path: string) => expect.poll(shownPages, { timeout: 5000 }).toEqual([path]);
+const expectPage = (path: string) => expect.poll(shownPages).toEqual([path]);
 const frame = (path: string) =>
   document.querySelector<HTMLElement>(`ion-router-outlet > .ion-page[data-path="${path}"]`)!;
 const pressBack = () => document.dispatchEvent(new Event('backbutton'));
@@ -132,10 +122,15 @@ beforeAll(async () => {
   );
 });
 
+/** No page is left of the test before. */
 beforeEach(async () => {
+  forgetHistory();
+  history.replace('/empty');
+  await expectPage('/empty');
   history.push('/offers');
   await expectPage('/offers');
   entered.mockClear();
+  windowClosed.mockClear();
 });
 
 test('going back brings the page below back as it was left', async () => {
@@ -195,6 +190,12 @@ test('redirects, unknown addresses, late and empty pages each end on one page', 
 });
 
 test('a part that keeps the user waiting says so', async () => {
+  let bringPart = () => {};
+  const load = () =>
+    new Promise<{ Part: () => string }>((resolve) => {
+      bringPart = () => resolve({ Part: () => 'part' });
+    });
+  OwnCode = lazyPage(load, 'Part');
   history.push('/part');
   await expect.poll(() => frame('/part')?.querySelector('vox-spinner')).toBeTruthy();
   bringPart();
@@ -203,19 +204,24 @@ test('a part that keeps the user waiting says so', async () => {
 
 test('a page whose code is missing can be left, and comes when asked for again', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
+  let isOffline = true;
+  OwnCode = lazyPage(
+    () => (isOffline ? Promise.reject(new Error('offline')) : Promise.resolve({ Late })),
+    'Late',
+  );
   const button = (name: string) =>
-    [...frame('/lost').querySelectorAll('button')].find(({ textContent }) => textContent === name);
-  history.push('/lost');
-  await expectPage('/lost');
+    [...frame('/own').querySelectorAll('button')].find(({ textContent }) => textContent === name);
+  history.push('/own');
+  await expectPage('/own');
   await expect.poll(() => button('Terug')).toBeTruthy();
   button('Terug')!.click();
   await expectPage('/offers');
-  history.push('/lost');
-  await expectPage('/lost');
+  history.push('/own');
+  await expectPage('/own');
   await expect.poll(() => button('Probeer opnieuw')).toBeTruthy();
   isOffline = false;
   button('Probeer opnieuw')!.click();
-  await expect.poll(() => frame('/lost').textContent).toContain('late');
+  await expect.poll(() => frame('/own').textContent).toContain('late');
 });
 
 test.each([
@@ -348,7 +354,7 @@ test('a lock covers the page at once', async () => {
   expect([...places]).toEqual([0]);
 });
 
-test('quick walks end on the right page and only that one', { timeout: 60_000 }, async () => {
+test('quick walks end on the right page and only that one', async () => {
   let seed = 7;
   const random = (below: number) => {
     seed = (seed * 1103515245 + 12345) & 0x7fffffff;
@@ -385,10 +391,7 @@ test('quick walks end on the right page and only that one', { timeout: 60_000 },
       if (pause) await new Promise((resolve) => setTimeout(resolve, pause));
     }
     await expect
-      .poll(() => String(shownPages()) === history.location.pathname, {
-        timeout: 5000,
-        message: steps.join(', '),
-      })
+      .poll(() => String(shownPages()) === history.location.pathname, { message: steps.join(', ') })
       .toBe(true);
   }
 });

@@ -91,6 +91,8 @@ test('tokens without an access code are logged out', async () => {
   await SecureStorageService.remove(DigitCodeService.STORAGE_KEY);
   history.push('/profile');
   await expect.poll(() => store.getState().user.token).toBeFalsy();
+  // It takes all pages away while it lasts.
+  await expect.poll(() => store.getState().user.isLoggingOut).toBe(false);
 });
 
 test.each([

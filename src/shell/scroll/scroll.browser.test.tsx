@@ -1,30 +1,17 @@
 import { DefaultIonLifeCycleContext, IonLifeCycleContext } from '@ionic/react';
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { useKeptPlace } from './useKeptPlace';
-import { useNearbyRows } from './useNearbyRows';
+import { useNearbyRow } from './useNearbyRow';
 import { useScrollUp } from './useScrollUp';
 
-const List = ({
-  order,
-  skip = false,
-  cards = ['first', 'second'],
-}: {
-  order: string;
-  skip?: boolean;
-  cards?: string[];
-}) => {
+const List = ({ order, skip = false }: { order: string; skip?: boolean }) => {
   const list = useRef<HTMLDivElement>(null);
-  useKeptPlace(list);
   useScrollUp(order, list, skip);
   return (
     <div data-testid="page" style={{ height: 100, overflow: 'auto' }}>
-      <div ref={list}>
-        {cards.map((card) => (
-          <div key={card} style={{ height: 1000 }} />
-        ))}
-      </div>
+      <div ref={list} style={{ height: 2000 }} />
     </div>
   );
 };
@@ -56,61 +43,114 @@ test('a list goes to its top when its order changed while another page was in fr
   expect(scrollUp).toHaveBeenCalledOnce();
 });
 
-test('a list sorted to and fro behind another page is where it was, whatever it showed meanwhile', async () => {
-  const events = new DefaultIonLifeCycleContext();
-  const page = (order: string, cards: string[]) => (
-    <IonLifeCycleContext.Provider value={events}>
-      <List order={order} cards={cards} />
-    </IonLifeCycleContext.Provider>
-  );
-  const cards = ['first', 'second'];
-  const { rerender, getByTestId } = await render(page('rent', cards));
-  const scroller = getByTestId('page').element();
-  const scrollTo = async (top: number) => {
-    scroller.scrollTop = top;
-    // The browser holds on to a card from the next frame on.
-    await new Promise(requestAnimationFrame);
-    await new Promise(requestAnimationFrame);
-  };
-  await scrollTo(1500);
-  events.ionViewWillLeave();
-  for (const other of [[], ['second', 'first'], cards]) {
-    await rerender(page(other === cards ? 'rent' : 'size', other));
-    await new Promise(requestAnimationFrame);
-    expect(scroller.scrollTop).toBe(1500);
-  }
-  events.ionViewDidEnter();
-  await rerender(page('rent', ['first']));
-  expect(scroller.scrollHeight).toBe(1000);
-});
+interface KeptListProps {
+  above?: number;
+  rows?: string[];
+  height?: number;
+  isHidden?: boolean;
+  children?: ReactNode;
+}
 
-const Rows = ({ height }: { height: number }) => {
-  const ref = useNearbyRows(height);
+const letters = [...'abcdefghij'];
+
+/** Rows of another height are drawn anew, as in another view. */
+const KeptList = ({ above = 80, rows = letters, height = 400, isHidden }: KeptListProps) => {
+  const list = useRef<HTMLDivElement>(null);
+  useKeptPlace(list);
   return (
-    <ul data-testid="page" style={{ height: 100, overflow: 'auto' }}>
-      {Array.from({ length: 30 }, (_, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they are
-        <li key={row} ref={ref}>
-          <input style={{ display: 'block', height }} />
-        </li>
-      ))}
-    </ul>
+    <div data-testid="page" style={{ height: 500, overflow: 'auto', display: isHidden ? 'none' : '' }}>
+      <div ref={list}>
+        <div style={{ height: above }} />
+        {rows.length > 0 && (
+          <ul key={height} style={{ margin: 0, padding: 0, listStyle: 'none' }}>
+            {rows.map((row) => (
+              <li key={row} data-row={row} style={{ height }}>
+                {row}
+              </li>
+            ))}
+          </ul>
+        )}
+      </div>
+    </div>
   );
 };
 
-test('rows far from the screen leave the document and keep their room, and are there again in time', async () => {
-  const { rerender, getByTestId } = await render(<Rows height={1000} />);
+const sortedToAndFro = [
+  { isHidden: true },
+  { isHidden: true, rows: [] },
+  { isHidden: true, rows: letters.toReversed() },
+  { isHidden: true, rows: [] },
+  { isHidden: true },
+  {},
+];
+
+test.each<[string, number, string, KeptListProps[]]>([
+  ['something comes above, at the top', 0, 'a', [{ above: 140 }]],
+  ['something comes above, further down', 900, 'd', [{ above: 140 }]],
+  ['what is above goes', 900, 'd', [{ above: 0 }]],
+  ['something comes above behind another page', 900, 'd', [{ isHidden: true }, { above: 140 }]],
+  ['all is drawn anew, and higher', 900, 'd', [{ height: 900 }]],
+  ['all is drawn anew, and lower', 3000, 'i', [{ height: 200 }]],
+  ['rows before it go', 900, 'd', [{ rows: letters.slice(2) }]],
+  ['it goes itself: the next one is read', 900, 'e', [{ rows: letters.filter((row) => row !== 'd') }]],
+  ['the list is sorted to and fro behind another page', 900, 'd', sortedToAndFro],
+])('what is read stays in place when %s', async (_, scrolledBy, read, changes) => {
+  const { rerender, getByTestId, getByText } = await render(<KeptList />);
+  const nextFrame = async () => {
+    await new Promise(requestAnimationFrame);
+    await new Promise(requestAnimationFrame);
+  };
+  await nextFrame();
+  getByTestId('page').element().scrollTop = scrolledBy;
+  await nextFrame();
+  const place = () => getByText(read, { exact: true }).element().getBoundingClientRect().top;
+  const before = place();
+  for (const change of changes) {
+    await rerender(<KeptList {...change} />);
+    await nextFrame();
+  }
+  expect(place()).toBe(before);
+});
+
+test('a list with other rows than before begins at its top', async () => {
+  const { rerender, getByTestId } = await render(<KeptList />);
+  const page = getByTestId('page').element();
+  page.scrollTop = 900;
+  await new Promise(requestAnimationFrame);
+  await new Promise(requestAnimationFrame);
+  await rerender(<KeptList rows={[]} />);
+  await rerender(<KeptList rows={[...'opqrst']} />);
+  await expect.poll(() => page.scrollTop).toBe(0);
+});
+
+const Row = () => {
+  const { ref, isDrawn } = useNearbyRow();
+  return (
+    <li ref={ref} style={{ minHeight: 1000 }}>
+      {isDrawn && <input style={{ display: 'block', boxSizing: 'border-box', height: 1100 }} />}
+    </li>
+  );
+};
+
+test('rows are drawn near the screen, leave the document far from it, and keep their room and the focus', async () => {
+  const { getByTestId } = await render(
+    <ul data-testid="page" style={{ height: 100, overflow: 'auto' }}>
+      {Array.from({ length: 30 }, (_, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they are
+        <Row key={row} />
+      ))}
+    </ul>,
+  );
   const page = getByTestId('page').element() as HTMLElement;
   const isThere = (row: number) => page.children[row]!.childElementCount === 1;
-  const height = page.scrollHeight;
+  await expect.poll(() => [0, 1].every(isThere)).toBe(true);
+  expect(isThere(29)).toBe(false);
   const first = page.querySelector('input')!;
   first.value = 'typed';
-  await new Promise(requestAnimationFrame);
-  await new Promise(requestAnimationFrame);
 
-  page.scrollTop = height;
-  await expect.poll(() => isThere(0)).toBe(false);
-  expect(page.scrollHeight).toBe(height);
+  page.scrollTop = page.scrollHeight;
+  await expect.poll(() => isThere(29) && !isThere(0)).toBe(true);
+  expect(page.children[0]!.clientHeight).toBe(1100);
 
   // Behind another page all stay as they are.
   page.style.display = 'none';
@@ -118,13 +158,15 @@ test('rows far from the screen leave the document and keep their room, and are t
   await new Promise(requestAnimationFrame);
   expect(isThere(29)).toBe(true);
   page.style.display = '';
+  await new Promise(requestAnimationFrame);
+  await new Promise(requestAnimationFrame);
 
   page.scrollTop = 0;
-  await expect.poll(() => isThere(0)).toBe(true);
+  await expect.poll(() => isThere(0) && !isThere(29)).toBe(true);
   expect(page.querySelector('input')).toBe(first);
 
-  page.scrollTop = height;
-  await expect.poll(() => isThere(0)).toBe(false);
-  await rerender(<Rows height={1500} />);
-  expect(page.scrollHeight).toBe(height + 30 * 500);
+  first.focus();
+  page.scrollTop = page.scrollHeight;
+  await expect.poll(() => isThere(29) && !isThere(1)).toBe(true);
+  expect(document.activeElement).toBe(first);
 });

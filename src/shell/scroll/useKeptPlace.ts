@@ -1,15 +1,71 @@
-import { useIonViewDidEnter, useIonViewWillLeave } from '@ionic/react';
-import type { RefObject } from 'react';
+import { type RefObject, useEffect } from 'react';
+import { firstScrollableParent } from './firstScrollableParent';
 
-/** Has the user find a list where they left it, whatever it showed behind another page: sorted anew, and back again. */
+/** Its place in the document, wherever that is scrolled or pulled to. */
+const topOf = (element: HTMLElement): number =>
+  element.offsetTop + (element.offsetParent ? topOf(element.offsetParent as HTMLElement) : 0);
+
+/** Of the rows from the first one that begins in view. */
+const NOTED = 5;
+
+/**
+ * What is read stays under the eye, whatever comes, grows or goes above it: also when the whole list is drawn anew, or
+ * was another one for a while. For a list whose rows have a name of their own in `data-row`. Browsers hold on to less,
+ * and Safari to nothing.
+ */
 export const useKeptPlace = (list: RefObject<HTMLElement | null>) => {
-  useIonViewWillLeave(() => {
-    const { style, offsetHeight } = list.current ?? {};
-    // It follows no single card.
-    if (style && offsetHeight)
-      Object.assign(style, { minHeight: `${offsetHeight}px`, overflowAnchor: 'none' });
-  }, []);
-  useIonViewDidEnter(() => {
-    if (list.current) Object.assign(list.current.style, { minHeight: '', overflowAnchor: '' });
-  }, []);
+  useEffect(() => {
+    const scroller = firstScrollableParent(list.current!);
+    const findRow = (name = '') =>
+      list.current?.querySelector<HTMLElement>(name ? `[data-row="${CSS.escape(name)}"]` : '[data-row]');
+    let noted: { row: HTMLElement; top: number }[] = [];
+    let scrolledBy = 0;
+
+    const keep = (firstRow: HTMLElement) => {
+      for (const { row, top } of noted) {
+        const present = row.isConnected ? row : findRow(row.dataset.row);
+        if (!present) continue;
+        const moved = topOf(present) - top;
+        if (!moved) return;
+        const { scrollTop, clientHeight, scrollHeight } = scroller;
+        // What got shorter was cut off: nobody scrolled.
+        const isCut = scrollTop < scrolledBy && scrollTop + clientHeight >= scrollHeight - 1;
+        scroller.scrollTop = moved + (present === row && !isCut ? scrollTop : scrolledBy);
+        return;
+      }
+      // Other rows begin at the top.
+      if (noted.length && topOf(firstRow) < topOf(scroller) + scroller.scrollTop) scroller.scrollTop = 0;
+    };
+
+    const update = () => {
+      const firstRow = findRow();
+      // Behind another page, or while a list is on its way.
+      if (!firstRow || !scroller.offsetHeight) return;
+      keep(firstRow);
+      scrolledBy = scroller.scrollTop;
+      const rows = firstRow.parentElement!.children as HTMLCollectionOf<HTMLElement>;
+      // They all have it in common.
+      const above = topOf(firstRow) - firstRow.offsetTop;
+      const edge = topOf(scroller) + scrolledBy - above;
+      let first = 0;
+      for (let end = rows.length - 1; first < end; ) {
+        const middle = (first + end) >> 1;
+        if (rows[middle]!.offsetTop >= edge) end = middle;
+        else first = middle + 1;
+      }
+      noted = Array.from({ length: Math.min(NOTED, rows.length - first) }, (_, index) => {
+        const row = rows[first + index]!;
+        return { row, top: above + row.offsetTop };
+      });
+    };
+
+    scroller.style.overflowAnchor = 'none';
+    scroller.addEventListener('scroll', update, { passive: true });
+    const observer = new ResizeObserver(update);
+    for (const part of scroller.children) observer.observe(part);
+    return () => {
+      scroller.removeEventListener('scroll', update);
+      observer.disconnect();
+    };
+  }, [list]);
 };

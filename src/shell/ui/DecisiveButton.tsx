@@ -13,7 +13,7 @@ interface DecisiveButtonProps {
 
 /** Decides something without asking again: it takes no tap before it could be read. */
 export const DecisiveButton = ({ isAwaited, ...button }: DecisiveButtonProps) => (
-  <div className={isAwaited ? 'decisive-button--awaited' : 'unread'}>
+  <div className={isAwaited ? 'decisive-button--awaited' : 'no-tap-yet'}>
     <VoxButton
       preset="success"
       className="vox-width-full"

@@ -61,12 +61,18 @@ export const FooterMenuBar = ({ children }: { children?: ReactNode }) => {
 
 FooterMenuBar.Item = FooterMenuItem;
 
-/** The app's main ways, on the pages that they lead to. */
-export const FooterMenu = ({ navItems }: { navItems: NavItem[] }) => {
+interface FooterMenuProps {
+  navItems: NavItem[];
+  /** Where it stands; without them on the pages that it leads to. */
+  paths?: string[];
+}
+
+/** The app's main ways. */
+export const FooterMenu = ({ navItems, paths = navItems.map(({ path }) => path) }: FooterMenuProps) => {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ footerMenu }) => footerMenu.open);
   const location = useCurrentLocation();
-  const hasMenu = navItems.some(({ path }) => path === location.pathname);
+  const hasMenu = paths.includes(location.pathname);
 
   useLayoutEffect(() => {
     if (isOpen) holdTaps();

@@ -1,16 +1,17 @@
 import { memo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { asMarkup } from '@/app/text/asMarkup';
+import { useOptionalText } from '@/translations/hasText';
 import { SafeHtml } from './SafeHtml';
 
 interface HtmlTranslationProps {
-  code: string;
+  /** Of several keys the first that has a text. */
+  code: string | string[];
   options?: Record<string, unknown>;
   className?: string;
 }
 
-/** A translation that holds markup. */
+/** A translation that holds markup; a key without one shows nothing. */
 export const HtmlTranslation = memo(({ code, options = {}, className }: HtmlTranslationProps) => {
-  const { t } = useTranslation();
-  return <SafeHtml html={t(code, { ...options, ...asMarkup })} className={className} />;
+  const text = useOptionalText()(code, { ...options, ...asMarkup });
+  return text ? <SafeHtml html={text} className={className} /> : null;
 });

@@ -71,8 +71,13 @@ test('the footer menu stands on the pages of its items alone', async () => {
   expect(store.getState().footerMenu.open).toBe(false);
 });
 
-test('the footer menu fits a narrow screen', async () => {
+const useNarrowScreen = async () => {
   await page.viewport(320, 568);
+  onTestFinished(() => page.viewport(390, 844));
+};
+
+test('the footer menu fits a narrow screen', async () => {
+  await useNarrowScreen();
   history.push('/reactions');
   const titles = ['Offers', 'Reactions', 'Contact', 'Profile', 'More'];
   const { getByRole } = await render(
@@ -110,7 +115,23 @@ test('markup from outside is cleaned', async () => {
   expect(container.querySelector('[onerror]')).toBeNull();
 });
 
+test.each(['', 'style="width: 900px"', 'width="900"', 'style="min-width: 900px"'])(
+  'a wide table from outside scrolls by itself: %s',
+  async (width) => {
+    const cells = '<td>onafbreekbaar</td>'.repeat(12);
+    const { container } = await render(
+      <TestApp>
+        <SafeHtml html={`<table ${width}><tr>${cells}</tr></table>`} />
+      </TestApp>,
+    );
+    const table = container.querySelector('table')!;
+    expect(table.offsetWidth).toBeLessThanOrEqual(table.parentElement!.clientWidth);
+    expect(table.scrollWidth).toBeGreaterThan(table.clientWidth);
+  },
+);
+
 test('a headline in large text has room for a long word', async () => {
+  await useNarrowScreen();
   document.documentElement.style.fontSize = '200%';
   onTestFinished(() => {
     document.documentElement.style.removeProperty('font-size');
@@ -122,7 +143,7 @@ test('a headline in large text has room for a long word', async () => {
   );
   const word = document.createRange();
   word.selectNodeContents(container.querySelector('h2')!);
-  expect(word.getClientRects()).toHaveLength(1);
+  await expect.poll(() => word.getClientRects()).toHaveLength(1);
 });
 
 test.each([
@@ -194,6 +215,17 @@ test('values in a text with markup show as they were typed', async () => {
     </TestApp>,
   );
   expect(container.querySelector('p')?.textContent).toContain('maximaal <5 & meer> advertenties');
+});
+
+test('a key without a text shows nothing', async () => {
+  const { container } = await render(
+    <TestApp>
+      <p>
+        <HtmlTranslation code="kernbindingVoorrangMessageGeenDatums" />
+      </p>
+    </TestApp>,
+  );
+  expect(container.querySelector('p')?.textContent).toBe('');
 });
 
 test('a drawer keeps the pages beneath out of reach until the user dismisses it', async () => {
@@ -329,9 +361,10 @@ const preferMotion = async (value: string) => {
 
 /** On a slow machine the time to read would be over before a test looks: here it passes when the test says so. */
 const keepTime = () => {
-  const names = ['held-taps', 'unread'];
+  const names = ['held-taps', 'no-tap-yet'];
   const slow = document.head.appendChild(document.createElement('style'));
-  slow.textContent = '.held-taps, .unread, .drawer *, vox-modal::after { animation-delay: 1000s !important }';
+  slow.textContent =
+    '.held-taps, .no-tap-yet, .drawer *, vox-modal::after { animation-delay: 1000s !important }';
   onTestFinished(() => slow.remove());
   return () => {
     for (const animation of document.getAnimations()) {
@@ -464,6 +497,8 @@ test('an Enter held down or pressed twice presses only the first thing', async (
       <textarea />
     </>,
   );
+  // An Enter of before is over.
+  window.dispatchEvent(new Event('input'));
   const enter = (element: string, repeat = false) =>
     document.querySelector(element)!.dispatchEvent(
       new KeyboardEvent('keydown', {

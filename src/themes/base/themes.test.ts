@@ -12,11 +12,13 @@ import type { CustomerThemeBuilder } from './themeRecord';
 const looks = import.meta.glob<Look>('../*/look.ts', { eager: true, import: 'look' });
 const builders = import.meta.glob<CustomerThemeBuilder>('../*/customerTheme.ts', { import: 'default' });
 
+const loadLookOnly = async () => (await import('./lookOnly')).default;
+
 const themes = Object.entries(looks).map(([path, look]) => ({
   name: path.split('/')[1]!,
   look,
   tokens: new Map<string, string>(Object.entries(tokensOf(look))),
-  loadBuilder: builders[path.replace('look.ts', 'customerTheme.ts')]!,
+  loadBuilder: builders[path.replace('look.ts', 'customerTheme.ts')] ?? loadLookOnly,
 }));
 const customerThemes = themes.filter(({ name }) => name !== 'highcontrast');
 
@@ -97,27 +99,36 @@ const pictureSets = [
   ],
 ];
 
-it.each(customerThemes)('the pictures of $name are complete and keep to themselves', async (theme) => {
-  openPage(theme.tokens);
-  const { sprites } = await (await theme.loadBuilder())();
-  vi.unstubAllGlobals();
+const lookOnly = {
+  ...customerThemes[0]!,
+  name: 'a customer with nothing but a look',
+  loadBuilder: loadLookOnly,
+};
 
-  expect(pictureSets.some((set) => set.every((name) => Object.hasOwn(sprites, name)))).toBe(true);
-  const twice = Object.entries(sprites).flatMap(([key, Picture]) => [
-    createElement(Picture, { key }),
-    createElement(Picture, { key: `${key} again` }),
-  ]);
-  const seen = new Set<string>();
-  for (const picture of renderToStaticMarkup(createElement(Fragment, null, twice))
-    .split('<svg')
-    .slice(1)) {
-    const ids = [...picture.matchAll(/ id="([^"]+)"/g)].map(([, id]) => id!);
-    const used = [...picture.matchAll(/(?:url\(|href=")#([^")]+)/g)].map(([, id]) => id!);
-    expect(used.filter((id) => !ids.includes(id))).toEqual([]);
-    expect(ids.filter((id) => seen.has(id))).toEqual([]);
-    for (const id of ids) seen.add(id);
-  }
-});
+it.each([...customerThemes, lookOnly])(
+  'the pictures of $name are complete and keep to themselves',
+  async (theme) => {
+    openPage(theme.tokens);
+    const { sprites } = await (await theme.loadBuilder())();
+    vi.unstubAllGlobals();
+
+    expect(pictureSets.some((set) => set.every((name) => Object.hasOwn(sprites, name)))).toBe(true);
+    const twice = Object.entries(sprites).flatMap(([key, Picture]) => [
+      createElement(Picture, { key }),
+      createElement(Picture, { key: `${key} again` }),
+    ]);
+    const seen = new Set<string>();
+    for (const picture of renderToStaticMarkup(createElement(Fragment, null, twice))
+      .split('<svg')
+      .slice(1)) {
+      const ids = [...picture.matchAll(/ id="([^"]+)"/g)].map(([, id]) => id!);
+      const used = [...picture.matchAll(/(?:url\(|href=")#([^")]+)/g)].map(([, id]) => id!);
+      expect(used.filter((id) => !ids.includes(id))).toEqual([]);
+      expect(ids.filter((id) => seen.has(id))).toEqual([]);
+      for (const id of ids) seen.add(id);
+    }
+  },
+);
 
 it('leaves no token of a customer standing below the high-contrast theme', () => {
   const { tokens: highContrast } = themes.find(({ name }) => name === 'highcontrast')!;

@@ -36,11 +36,15 @@ export const functionalityFactory = (custom: FunctionalityMap = {}, withStandard
   return renderFunctionality;
 };
 
+let registered: FunctionalityMap = {};
 let Registered: ComponentType<FunctionalityProps> = functionalityFactory();
 
 /** Replaces the app's own functionalities, for all content that is shown from now on. */
 export const registerFunctionalities = (functionalities: FunctionalityMap) => {
+  registered = functionalities;
   Registered = functionalityFactory(functionalities);
 };
+
+export const getFunctionalities = () => registered;
 
 export const Functionality = (props: FunctionalityProps) => <Registered {...props} />;

@@ -16,8 +16,6 @@ export interface AppInfo {
   name: string;
 }
 
-const env = import.meta.env;
-
 const createApp = (name: string, packageId: string, appStoreId: string): SupportedApp => ({
   name,
   androidUrl: packageId,
@@ -31,18 +29,18 @@ const createApp = (name: string, packageId: string, appStoreId: string): Support
 export const supportedApps: Record<string, SupportedApp> = {
   'quarnby-community': createApp(
     'Quarnby Community',
-    env.VITE_QUARNBY_COMMUNITY_PACKAGE || 'org.example.quarnbycommunity',
-    env.VITE_QUARNBY_COMMUNITY_APP_STORE_ID || '1000000001',
+    import.meta.env.VITE_QUARNBY_COMMUNITY_PACKAGE || 'org.example.quarnbycommunity',
+    import.meta.env.VITE_QUARNBY_COMMUNITY_APP_STORE_ID || '1000000001',
   ),
   'elm-court': createApp(
     'Elm Court',
-    env.VITE_ELM_COURT_PACKAGE || 'org.example.elmcourt',
-    env.VITE_ELM_COURT_APP_STORE_ID || '1000000002',
+    import.meta.env.VITE_ELM_COURT_PACKAGE || 'org.example.elmcourt',
+    import.meta.env.VITE_ELM_COURT_APP_STORE_ID || '1000000002',
   ),
   'hovelo-thuis': createApp(
     'Hovelo thuis',
-    env.VITE_HOVELO_THUIS_PACKAGE || 'org.example.hovelothuis',
-    env.VITE_HOVELO_THUIS_APP_STORE_ID || '1000000003',
+    import.meta.env.VITE_HOVELO_THUIS_PACKAGE || 'org.example.hovelothuis',
+    import.meta.env.VITE_HOVELO_THUIS_APP_STORE_ID || '1000000003',
   ),
 };
 

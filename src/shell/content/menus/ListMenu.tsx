@@ -14,16 +14,19 @@ interface MenuSectionProps {
 export const MenuSection = ({ menu, withTitle, withIcons }: MenuSectionProps) => (
   <Paper.Section breakout title={withTitle ? menu.title : undefined}>
     <List>
-      {menu.items.map(({ id, title, subtitle, leftIcon, rightIconName, onClick }) => (
-        <ListButton
-          key={id}
-          title={title}
-          subtitle={subtitle}
-          leftIcon={withIcons ? leftIcon : undefined}
-          rightIconName={rightIconName}
-          onClick={onClick}
-        />
-      ))}
+      {menu.items
+        // Without a title in this language an entry can only head a section.
+        .filter(({ title }) => title)
+        .map(({ id, title, subtitle, leftIcon, rightIconName, onClick }) => (
+          <ListButton
+            key={id}
+            title={title}
+            subtitle={subtitle}
+            leftIcon={withIcons ? leftIcon : undefined}
+            rightIconName={rightIconName}
+            onClick={onClick}
+          />
+        ))}
     </List>
   </Paper.Section>
 );

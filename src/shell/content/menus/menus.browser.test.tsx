@@ -57,10 +57,14 @@ test.each(['4', '5'])('large text stays within the tiles of variant %s', async (
   });
   const task = { title: 'Mijn inkomen', description: 'Voeg uw verklaring toe' };
   const { container } = await showTasks(variant, { task: { container_tasks: task } });
-  const text = container.querySelector('.vox-caption-sm')!.firstChild!;
-  const word = document.createRange();
-  word.setStart(text, task.description.indexOf('verklaring'));
-  word.setEnd(text, task.description.indexOf(' toe'));
+  const getWord = () => {
+    const text = container.querySelector('.vox-caption-sm')!.firstChild!;
+    const word = document.createRange();
+    word.setStart(text, task.description.indexOf('verklaring'));
+    word.setEnd(text, task.description.indexOf(' toe'));
+    return word;
+  };
+  const word = getWord();
   await expect.poll(() => word.getClientRects().length).toBe(1);
   const tile = container.querySelector('.tile-button, vox-card')!.getBoundingClientRect();
   expect(word.getBoundingClientRect().left).toBeGreaterThan(tile.left);
@@ -88,11 +92,13 @@ test('a task opens its page, by its own path if the app has one, or leaves the a
     4: task('Niets', { type: 'unknown', uid: 1 }),
   });
   await getByText('Contact').click();
-  expect(history.location).toMatchObject({ pathname: '/app/contact', state: { direction: 'forward' } });
+  await expect
+    .poll(() => history.location)
+    .toMatchObject({ pathname: '/app/contact', state: { direction: 'forward' } });
   await getByText('Verhuizen').click();
-  expect(history.location.pathname).toBe('/content/61');
+  await expect.poll(() => history.location.pathname).toBe('/content/61');
   await getByText('Toeslag').click();
-  expect(open).toHaveBeenCalledExactlyOnceWith(outside, '_blank', 'noopener');
+  await expect.poll(() => open).toHaveBeenCalledExactlyOnceWith(outside, '_blank', 'noopener');
   await getByText('Niets').click();
   expect(history.location.pathname).toBe('/content/61');
 });
@@ -114,7 +120,7 @@ test('the entries of an editor’s menu', async () => {
     [outside, true],
   ]);
   await getByText(outside).click();
-  expect(open).toHaveBeenCalledExactlyOnceWith(outside, '_blank', 'noopener');
+  await expect.poll(() => open).toHaveBeenCalledExactlyOnceWith(outside, '_blank', 'noopener');
 });
 
 test.each([

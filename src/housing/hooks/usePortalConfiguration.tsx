@@ -1,4 +1,4 @@
-import { createContext, useContext, useMemo } from 'react';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { useAppSelector } from '@/app/store/hooks';
 import { languageMapping } from '@/app/text/serviceLocales';
 import {
@@ -8,7 +8,6 @@ import {
 import {
   builtInPortalConfiguration,
   type FilterType,
-  type PortalConfiguration,
   toPortalConfiguration,
 } from '../portal/portalConfiguration';
 import { type Reactie, ReactionType } from '../records/reactie';
@@ -31,9 +30,6 @@ const usePortalDocuments = (filterType: FilterType = 'object') => {
 export const usePortalIsAwaited = (filterType?: FilterType) =>
   usePortalDocuments(filterType).some(({ isLoading, error }) => isLoading && !error);
 
-/** What a list has read for all its adverts: if each asked for itself, a long list would get slow. */
-export const PortalConfigurationContext = createContext<PortalConfiguration | undefined>(undefined);
-
 const useAskedConfiguration = (filterType?: FilterType) => {
   const [{ currentData: portal }, { currentData: filterAndSort }] = usePortalDocuments(filterType);
   return useMemo(
@@ -45,12 +41,19 @@ const useAskedConfiguration = (filterType?: FilterType) => {
   );
 };
 
+/** The ways to sort a kind of offers. */
+export const useSortingOptions = (filterType?: FilterType) =>
+  useAskedConfiguration(filterType).sortingOptions;
+
+const PortalConfigurationContext = createContext(builtInPortalConfiguration);
+
+/** Asks for the whole page: if each advert of a long list asked for itself, it would get slow. */
+export const PortalConfigurationProvider = ({ children }: { children: ReactNode }) => (
+  <PortalConfigurationContext value={useAskedConfiguration()}>{children}</PortalConfigurationContext>
+);
+
 /** What the customer has switched on and off; a built-in record until the portal has told. */
-export const usePortalConfiguration = (filterType?: FilterType) => {
-  const listed = useContext(PortalConfigurationContext);
-  // biome-ignore lint/correctness/useHookAtTopLevel: a component stays in the list, or outside, for all its time
-  return listed && !filterType ? listed : useAskedConfiguration(filterType);
-};
+export const usePortalConfiguration = () => useContext(PortalConfigurationContext);
 
 /** Whether the progress of an allocation may be shown. */
 export const useShowTrackAndTrace = () => usePortalConfiguration().toonTrackTrace ?? false;

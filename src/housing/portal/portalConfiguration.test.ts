@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest';
+import { builtInPortalConfiguration, toPortalConfiguration } from './portalConfiguration';
+
+const { sortingOptions, filterConfigurationRent } = builtInPortalConfiguration;
+const plaats = { order: '3', isDefault: true, label: 'Plaats', name: 'plaats+', property: ['+city.name'] };
+const sound = {
+  sortingConfiguration: { 0: plaats },
+  filterConfiguration: { 0: { zoekprofielName: 'huurprijs' } },
+};
+
+it.each([
+  ['sortings that are null', {}, { sortingConfiguration: null }, { sortingOptions }],
+  ['filters that are null', {}, { filterConfiguration: null }, { filterConfigurationRent }],
+  [
+    'neither',
+    {},
+    { sortingConfiguration: undefined, filterConfiguration: undefined },
+    { sortingOptions, filterConfigurationRent },
+  ],
+  ['a sorting that is null', {}, { sortingConfiguration: { 0: null, 1: plaats } }, {}],
+  [
+    'lists',
+    {},
+    { sortingConfiguration: [null, plaats], filterConfiguration: [null, { zoekprofielName: 'huurprijs' }] },
+    {},
+  ],
+  [
+    'links that are null',
+    {},
+    { filterConfiguration: { 0: { zoekprofielName: 'huurprijs', links: null } } },
+    {},
+  ],
+  ['models that are null', { trackTraceUitgeslotenModellen: null }, {}, {}],
+  [
+    'models as a record',
+    { trackTraceUitgeslotenModellen: { 1: '12' } },
+    {},
+    { trackTraceUitgeslotenModellen: ['12'] },
+  ],
+])('the configuration does with %s', (_, portal, filterAndSort, expected) => {
+  expect(toPortalConfiguration(portal as never, { ...sound, ...filterAndSort } as never)).toEqual({
+    sortingOptions: [{ ...plaats, order: 3 }],
+    filterConfigurationRent: [{ zoekprofielName: 'huurprijs' }],
+    ...expected,
+  });
+});
