@@ -26,9 +26,11 @@ import { useOffer } from '@/housing/hooks/useOffer';
 import {
   type AanbodResponse,
   DwellingTypeCategorie,
+  type Locatie,
   mapVerzamelAdvertentie,
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
+import { ModalPage } from '@/shell/pages/ModalPage';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
@@ -37,9 +39,11 @@ import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } fro
 import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel, useSaveProfileForTipMessages } from './filters/useSaveZoekprofiel';
+import { ResetFilterButton } from './filters/widgets/ResetFilterButton';
 import { OfferList } from './list/OfferList';
 import { OfferListButton } from './list/OfferListButton';
 import { PagedOfferList } from './list/PagedOfferList';
+import { BottomDwellingCards } from './map/BottomDwellingCards';
 import {
   type ListSearch,
   useAdvertenties,
@@ -425,8 +429,12 @@ describe('on the screen', () => {
     await expect.element(getByText('offerList.button.unsuitableOffers.subtitle')).toBeVisible();
   });
 
-  it('a place is chosen by keyboard', async () => {
-    const { getByRole } = await show(<LocationFilter />);
+  it('a place is chosen by keyboard, and cleared', async () => {
+    const { getByRole } = await show(
+      <ModalPage title="Woonplaats" headerEndContent={<ResetFilterButton filterName="locaties" />}>
+        <LocationFilter />
+      </ModalPage>,
+    );
     const region = getByRole('checkbox', { name: 'Regio Lindeveld' });
     await expect.element(region).toBeVisible();
     const chosen = () => selectFilters(store.getState()).lists.locaties?.map(({ naam }) => naam);
@@ -440,6 +448,34 @@ describe('on the screen', () => {
     box.click();
     box.click();
     expect(chosen()).toEqual([]);
+
+    box.click();
+    const clear = getByRole('button', { name: 'offerList.filter.delete' });
+    await expect.element(clear).toBeEnabled();
+    (clear.element() as HTMLElement).focus();
+    await userEvent.keyboard('{Enter}');
+    expect(chosen()).toEqual([]);
+    await expect.element(getByRole('heading', { name: 'Woonplaats' })).toHaveFocus();
+  });
+
+  it('the cards of a marker take the focus, and give it back when they close', async () => {
+    const onClose = vi.fn();
+    const location = { id: 1, objectType: 'object' } as Locatie;
+    const map = (isChosen: boolean) => (
+      <>
+        <button type="button">Lindelaan 105</button>
+        {isChosen && <BottomDwellingCards selectedLocations={[location]} onClose={onClose} />}
+      </>
+    );
+    const { getByRole, rerender } = await show(map(false));
+    const marker = getByRole('button', { name: 'Lindelaan 105' });
+    (marker.element() as HTMLElement).focus();
+    await rerender(map(true));
+    await expect.element(getByRole('region')).toHaveFocus();
+    await userEvent.keyboard('{Escape}');
+    expect(onClose).toHaveBeenCalledOnce();
+    await rerender(map(false));
+    await expect.element(marker).toHaveFocus();
   });
 });
 

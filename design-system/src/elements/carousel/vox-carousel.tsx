@@ -18,6 +18,7 @@ import { isKeyOfControl } from '../../helpers/isKeyOfControl';
 import { hasSlot } from '../../helpers/slotted';
 import { parseFalseLikeProp, parseSpecialBooleanProp } from '../../helpers/specialBooleanProp';
 import { toggleScrollLock } from '../../helpers/toggleScrollLock';
+import { coverPage } from '../../helpers/windows';
 import { localeService } from '../../locales/localeService';
 import { type Carousel, type SlideClick, SlidesHandler } from './slidesHandler';
 
@@ -202,8 +203,10 @@ export class VoxCarousel implements Carousel {
     this.resizeObserver.observe(this.host);
     if (this.slidesHandlerNormal) this.measureSets();
     // A page that lifts the slides over everything else takes the focus away from them, and again on their return.
-    if (this.fullscreen) this.fullscreenElement?.focus({ preventScroll: true });
-    else this.giveFocusBack?.();
+    if (this.fullscreen) {
+      coverPage();
+      this.fullscreenElement?.focus({ preventScroll: true });
+    } else this.giveFocusBack?.();
   }
 
   disconnectedCallback() {
@@ -218,6 +221,7 @@ export class VoxCarousel implements Carousel {
       if (!this.fullscreen) return;
       toggleScrollLock(false);
       document.body.removeAttribute(OPEN_MARK);
+      coverPage();
     });
   }
 
