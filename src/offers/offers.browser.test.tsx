@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render as renderElement, renderHook } from 'vitest-browser-react';
+import 'vox-design-system/global.css';
 import { defineCustomElements } from 'vox-design-system/react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { simulateShell } from '@/app/platform/shell';
@@ -450,7 +451,7 @@ describe('on the screen', () => {
     expect(chosen()).toEqual([]);
 
     box.click();
-    const clear = getByRole('button', { name: 'offerList.filter.delete' });
+    const clear = getByRole('button', { name: 'offerList.filter.delete', exact: true });
     await expect.element(clear).toBeEnabled();
     (clear.element() as HTMLElement).focus();
     await userEvent.keyboard('{Enter}');
