@@ -44,6 +44,7 @@ test('a list goes to its top when its order changed while another page was in fr
 });
 
 interface KeptListProps {
+  order?: string;
   above?: number;
   rows?: string[];
   height?: number;
@@ -54,9 +55,10 @@ interface KeptListProps {
 const letters = [...'abcdefghij'];
 
 /** Rows of another height are drawn anew, as in another view. */
-const KeptList = ({ above = 80, rows = letters, height = 400, isHidden }: KeptListProps) => {
+const KeptList = ({ order = '', above = 80, rows = letters, height = 400, isHidden }: KeptListProps) => {
   const list = useRef<HTMLDivElement>(null);
   useKeptPlace(list);
+  useScrollUp(order, list, false);
   return (
     <div data-testid="page" style={{ height: 500, overflow: 'auto', display: isHidden ? 'none' : '' }}>
       <div ref={list}>
@@ -121,6 +123,37 @@ test('a list with other rows than before begins at its top', async () => {
   await rerender(<KeptList rows={[]} />);
   await rerender(<KeptList rows={[...'opqrst']} />);
   await expect.poll(() => page.scrollTop).toBe(0);
+});
+
+test('a list goes all the way to its top, also when it comes late or grows meanwhile', async () => {
+  const events = new DefaultIonLifeCycleContext();
+  const page = (order: string, list: KeptListProps = {}) => (
+    <IonLifeCycleContext.Provider value={events}>
+      <KeptList order={order} {...list} />
+    </IonLifeCycleContext.Provider>
+  );
+  const { rerender, getByTestId } = await render(page('rent'));
+  const scroller = getByTestId('page').element();
+  const nextFrame = () => new Promise(requestAnimationFrame);
+  const sort = async (order: string, list?: KeptListProps) => {
+    scroller.scrollTop = 3000;
+    await nextFrame();
+    await nextFrame();
+    events.ionViewWillLeave();
+    await rerender(page(order, list));
+    events.ionViewDidEnter();
+  };
+  await sort('size', { rows: [] });
+  await expect.poll(() => scroller.scrollTop).toBe(0);
+  await rerender(page('size', { rows: letters.toReversed() }));
+  await nextFrame();
+  await nextFrame();
+  expect(scroller.scrollTop).toBe(0);
+
+  await sort('place', { rows: letters.toReversed() });
+  await expect.poll(() => scroller.scrollTop).toBeLessThan(2900);
+  await rerender(page('place', { rows: letters.toReversed(), above: 200 }));
+  await expect.poll(() => scroller.scrollTop).toBe(0);
 });
 
 const Row = () => {

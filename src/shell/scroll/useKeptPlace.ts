@@ -1,5 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import { firstScrollableParent } from './firstScrollableParent';
+import { goingUp } from './useScrollUp';
 
 /** Its place in the document, wherever that is scrolled or pulled to. */
 const topOf = (element: HTMLElement): number =>
@@ -41,6 +42,15 @@ export const useKeptPlace = (list: RefObject<HTMLElement | null>) => {
       const firstRow = findRow();
       // Behind another page, or while a list is on its way.
       if (!firstRow || !scroller.offsetHeight) return;
+      if (goingUp.has(scroller)) {
+        noted = [];
+        const { scrollTop } = scroller;
+        const isMovingUp = scrollTop > 0 && scrollTop <= scrolledBy;
+        scrolledBy = scrollTop;
+        // To set its place would stop it.
+        if (isMovingUp) return;
+        goingUp.delete(scroller);
+      }
       keep();
       scrolledBy = scroller.scrollTop;
       const rows = firstRow.parentElement!.children as HTMLCollectionOf<HTMLElement>;

@@ -75,15 +75,19 @@ const observerOf = (row: HTMLElement) => {
  */
 export const useNearbyRow = () => {
   const [isDrawn, setDrawn] = useState(false);
-  const ref = useCallback((row: HTMLElement | null) => {
-    if (!row) return;
-    const observer = observerOf(row);
-    undrawn.set(row, () => setDrawn(true));
-    observer.observe(row);
-    return () => {
-      waiting.delete(row);
-      observer.unobserve(row);
-    };
-  }, []);
+  const ref = useCallback(
+    (row: HTMLElement | null) => {
+      if (!row) return;
+      const observer = observerOf(row);
+      if (!isDrawn) undrawn.set(row, () => setDrawn(true));
+      // Also once it is drawn: it can be far again by then.
+      observer.observe(row);
+      return () => {
+        waiting.delete(row);
+        observer.unobserve(row);
+      };
+    },
+    [isDrawn],
+  );
   return { ref, isDrawn };
 };
