@@ -450,12 +450,22 @@ describe('on the screen', () => {
     box.click();
     expect(chosen()).toEqual([]);
 
+    const press = async (button: Element) => {
+      (button as HTMLElement).focus();
+      await userEvent.keyboard('{Enter}');
+      expect(chosen()).toEqual([]);
+    };
+    box.click();
+    const drop = getByRole('button', { name: 'offerList.filter.delete Regio Lindeveld' });
+    await expect.element(drop).toBeVisible();
+    await press(drop.element());
+    await expect.element(drop).not.toBeInTheDocument();
+    expect(document.activeElement).toHaveClass('location-item');
+
     box.click();
     const clear = getByRole('button', { name: 'offerList.filter.delete', exact: true });
     await expect.element(clear).toBeEnabled();
-    (clear.element() as HTMLElement).focus();
-    await userEvent.keyboard('{Enter}');
-    expect(chosen()).toEqual([]);
+    await press(clear.element());
     await expect.element(getByRole('heading', { name: 'Woonplaats' })).toHaveFocus();
   });
 

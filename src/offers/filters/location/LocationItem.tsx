@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxCheckbox, VoxIcon } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
+import { focusPart } from '@/shell/routing/pageFocus';
 import { ButtonDivider } from '../../list/ButtonDivider';
 import type { LocationFilterModel } from '../locationFilterModel';
 import { useDescribeLocation } from './LocationChips';
@@ -47,7 +48,11 @@ export const LocationItem = memo(
             aspectSquare
             pill
             inputAria={{ label: `${t('offerList.filter.delete')} ${fullName}` }}
-            onVoxClick={() => setOptionActivity(locatie, false)}
+            onVoxClick={({ target }) => {
+              // The button goes with the choice.
+              focusPart((target as Element).closest('.location-item'));
+              setOptionActivity(locatie, false);
+            }}
           >
             <VoxIcon name="cancel" className="vox-color-grey-600" />
           </VoxButton>
