@@ -19,6 +19,12 @@ it.each([
   ],
   ['a sorting that is null', {}, { sortingConfiguration: { 0: null, 1: plaats } }, {}],
   [
+    'a sorting by nothing',
+    {},
+    { sortingConfiguration: { 0: { ...plaats, property: null } } },
+    { sortingOptions: [{ ...plaats, order: 3, property: [] }] },
+  ],
+  [
     'lists',
     {},
     { sortingConfiguration: [null, plaats], filterConfiguration: [null, { zoekprofielName: 'huurprijs' }] },
