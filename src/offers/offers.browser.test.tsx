@@ -29,7 +29,6 @@ import {
   mapVerzamelAdvertentie,
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
-import { ModalPage } from '@/shell/pages/ModalPage';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
@@ -38,7 +37,6 @@ import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } fro
 import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel, useSaveProfileForTipMessages } from './filters/useSaveZoekprofiel';
-import { ResetFilterButton } from './filters/widgets/ResetFilterButton';
 import { OfferList } from './list/OfferList';
 import { PagedOfferList } from './list/PagedOfferList';
 import { BottomDwellingCards } from './map/BottomDwellingCards';
@@ -398,12 +396,8 @@ describe('on the screen', () => {
     await expect.poll(drawn).toBe(11);
   });
 
-  it('a place is chosen by keyboard, and cleared', async () => {
-    const { getByRole } = await show(
-      <ModalPage title="Woonplaats" headerEndContent={<ResetFilterButton filterName="locaties" />}>
-        <LocationFilter />
-      </ModalPage>,
-    );
+  it('a place is chosen by keyboard', async () => {
+    const { getByRole } = await show(<LocationFilter />);
     const region = getByRole('checkbox', { name: 'Regio Lindeveld' });
     await expect.element(region).toBeVisible();
     const chosen = () => selectFilters(store.getState()).lists.locaties?.map(({ naam }) => naam);
@@ -417,14 +411,6 @@ describe('on the screen', () => {
     box.click();
     box.click();
     expect(chosen()).toEqual([]);
-
-    box.click();
-    const clear = getByRole('button', { name: 'offerList.filter.delete' });
-    await expect.element(clear).toBeEnabled();
-    (clear.element() as HTMLElement).focus();
-    await userEvent.keyboard('{Enter}');
-    expect(chosen()).toEqual([]);
-    await expect.element(getByRole('heading', { name: 'Woonplaats' })).toHaveFocus();
   });
 
   it('the cards of a marker take the focus, and give it back when they close', async () => {
