@@ -32,6 +32,8 @@ interface Figures {
   locationChoice: number;
   /** The next adverts of the list, far down. */
   newCard: number;
+  /** A tap on another view there. */
+  otherView: number;
 }
 
 const PHONE = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, locale: 'nl-NL' };
@@ -108,7 +110,7 @@ const measure = async (browser: Browser, url: string, ready: string) => {
 const KEY = '.keypad__key';
 const ADVERT = '.ion-page:not(.ion-page-hidden) vox-dwelling-card';
 
-/** Each advert drawn so far; those far from the screen have no card at the moment. */
+/** Each advert found so far; those far from the screen have no card at the moment. */
 const ROW = '.ion-page:not(.ion-page-hidden) .offer-list > li';
 
 /** What a user meets every day: the keypad of a locked app, and the offers behind it. */
@@ -165,14 +167,16 @@ const measureScrolling = async (browser: Browser, baseURL: string) => {
   return { scrollRate, longestTask };
 };
 
-/** Scrolls to the end of the list again and again, until it has so many adverts; tells how long that took, in ms. */
-const drawAdverts = (page: Page, count: number) =>
+/** Scrolls on, card by card, until so many adverts were seen; tells how long that took, in ms. */
+const seeAdverts = (page: Page, count: number) =>
   page.evaluate(
-    async ([cards, wanted]) => {
+    async ([rows, wanted]) => {
       const list = document.querySelector('.ion-page:not(.ion-page-hidden) .page-content')!;
       const start = performance.now();
-      while (document.querySelectorAll(cards).length < wanted) {
-        list.scrollTop = list.scrollHeight;
+      const isSeen = (row?: Element) =>
+        !!row?.firstElementChild && row.getBoundingClientRect().top < window.innerHeight;
+      while (!isSeen(document.querySelectorAll(rows)[wanted - 1])) {
+        list.scrollTop += 160;
         await new Promise(requestAnimationFrame);
       }
       return performance.now() - start;
@@ -218,13 +222,18 @@ const measureLocationFilter = async (page: Page) => {
   return { locationSearch, locationChoice };
 };
 
-/** Scrolls on where the list is as long as the region allows. */
-const measureNewCards = async (page: Page, regionSize: number) => {
+/** Scrolls on where the list is as long as the region allows, and looks at it as photos. */
+const measureLongList = async (page: Page, regionSize: number) => {
   await page.goto('/offers');
   await page.locator(ADVERT).first().waitFor();
-  await drawAdverts(page, 20 * regionSize);
+  await seeAdverts(page, 20 * regionSize);
   await slowDown(page);
-  return { newCard: await drawAdverts(page, 20 * regionSize + 10) };
+  const newCard = await seeAdverts(page, 20 * regionSize + 10);
+  const otherView = await findStandstill(page, async () => {
+    await page.getByRole('tab', { name: 'Foto' }).click();
+    await page.locator('.offer-list--photo vox-dwelling-card').first().waitFor();
+  });
+  return { newCard, otherView };
 };
 
 /** To two decimals. */
@@ -287,7 +296,7 @@ try {
     longestTask: Math.round(scrolling.longestTask),
     ...(await compareRegions(browser, 10, measureCollectiveAdvert)),
     ...(await compareRegions(browser, 100, measureLocationFilter)),
-    ...(await compareRegions(browser, 10, measureNewCards)),
+    ...(await compareRegions(browser, 10, measureLongList)),
   };
   let before: Partial<Figures> = {};
   try {

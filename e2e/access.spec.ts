@@ -128,7 +128,7 @@ test('the login page is no way around the access code', async ({ page, services,
   await page.keyboard.press('Enter');
   await expect(page.getByRole('button', { name: 'Probeer opnieuw' })).toBeVisible();
   await page.goto('/offers');
-  await expect(page).toHaveURL('/login');
+  await expect(page).toHaveURL(/activate/);
   consoleErrors.length = 0;
 });
 

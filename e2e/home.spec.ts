@@ -154,9 +154,11 @@ test('browses every kind of offer, also without a finger or a mouse', async ({ p
     .getByRole('tab', { name: /^Nieuwbouw/ })
     .click();
   await expect(front(page).getByText('25 advertenties')).toBeVisible();
+  // Those far from the screen have no card.
+  const rows = front(page).locator('.offer-list > li');
   await expect(async () => {
-    await cards.last().scrollIntoViewIfNeeded();
-    await expect(cards).toHaveCount(25, { timeout: 1000 });
+    await rows.last().scrollIntoViewIfNeeded();
+    await expect(rows).toHaveCount(25, { timeout: 1000 });
   }).toPass();
 
   await front(page)

@@ -65,14 +65,40 @@ test('a login given up halfway has no part in one that another window has stored
   await expect(nameIn(page, 'Lotte Hendriks')).toBeVisible();
 });
 
+test('a wrong password ends no login of another window, a right one does', async ({ page }) => {
+  // Two logins.
+  test.slow();
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.goto('/');
+  const other = await openWindow(page, '/');
+  await other.getByRole('button', { name: 'Aan de slag' }).click();
+  await signIn(page);
+  await fillCredentials(other, 'samen', 'anders');
+  await other.getByRole('button', { name: 'Probeer opnieuw' }).click();
+  await page.goto('/profile');
+  await expect(nameIn(page, 'Noor van Dalen')).toBeVisible();
+
+  await other.getByLabel('Wachtwoord', { exact: true }).fill('welkom');
+  await other.keyboard.press('Enter');
+  await expect(other.getByText('Gelukt!')).toBeVisible();
+  await expect(page).toHaveURL('/onboarding');
+});
+
 test('who looks along with one home seeker reacts for nobody else', async ({ page }) => {
   const lookAlong = (zoekendeId: number) =>
     `/meekijken?zoekendeId=${zoekendeId}&username=${EMPLOYEE.username}&otp=${DEMO_CODE}`;
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.goto(lookAlong(7));
   await expect(page).toHaveURL(/track-reactions/);
+  await page.evaluate(() => window.appHistory?.push('/more-menu'));
   const other = await openWindow(page, lookAlong(12));
   await expect(other.getByText('47 advertenties')).toBeVisible();
   // It does not go over to the next one by itself.
   await expect(page).toHaveURL('/login');
+  await page.goBack();
+  await expect(page).toHaveURL('/onboarding');
+  await page.goto('/profile');
+  await expect(page).toHaveURL('/login');
+  await other.reload();
+  await expect(other.getByText('47 advertenties')).toBeVisible();
 });

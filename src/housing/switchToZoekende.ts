@@ -1,26 +1,30 @@
 import { isNative } from '@/app/platform/shell';
+import { SessionStorageService } from '@/app/storage/sessionStorageService';
 import { storedText } from '@/app/storage/storedText';
 
-/** Kept for when the page is loaded anew. All windows of a browser share it. */
-const StoredId = storedText('zoekendeId');
+const KEY = 'zoekendeId';
 
-/** This window's own: what another one stores later is not for it. */
-let shownId = StoredId.load();
+/** The home seeker whom the stored login looks along with. */
+const StoredId = storedText(KEY);
+
+/** From now on this window is for that home seeker, and for no login but one that looks along with them. */
+export const keepToZoekende = (zoekendeId: string) => SessionStorageService.set(KEY, zoekendeId);
 
 const setZoekendeId = (zoekendeId: string) => {
-  shownId = zoekendeId;
+  keepToZoekende(zoekendeId);
   StoredId.save(zoekendeId);
 };
 
-/** The home seeker that a member of staff looks along with, in a browser only, and the function that sets one. */
+/**
+ * The home seeker that a member of staff looks along with in this window, in a browser only, and the function that
+ * sets one. A logout forgets them with all else that is stored.
+ */
 export const switchToZoekende = () => {
-  // It becomes part of a header, and local storage is open to other scripts.
-  const isSound = !isNative() && shownId && /^\d+$/.test(shownId);
-  return [isSound ? shownId : null, setZoekendeId] as const;
+  const id = SessionStorageService.get(KEY);
+  // It becomes part of a header, and other scripts can write there.
+  const isSound = !isNative() && id && /^\d+$/.test(id);
+  return [isSound ? id : null, setZoekendeId] as const;
 };
 
-/** The next login is about its own records again. */
-export const switchBackToOwnZoekende = () => {
-  shownId = undefined;
-  StoredId.remove();
-};
+/** Whether the stored login is about the home seeker of this window: all others have none. */
+export const isStoredZoekende = () => (StoredId.load() ?? null) === SessionStorageService.get(KEY);

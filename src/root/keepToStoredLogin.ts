@@ -1,6 +1,6 @@
 import { forgetHistory } from '@/app/navigation/historyRef';
 import { SharedLogin } from '@/app/session/sharedLogin';
-import { switchToZoekende } from '@/housing/switchToZoekende';
+import { isStoredZoekende, keepToZoekende, switchToZoekende } from '@/housing/switchToZoekende';
 
 /** Keeps this window to the login that the browser has stored. `close` takes away all that is shown. */
 export const keepToStoredLogin = (close: () => void) => {
@@ -8,11 +8,15 @@ export const keepToStoredLogin = (close: () => void) => {
     close();
     window.location.reload();
   };
-  SharedLogin.watch(() => {
-    const [lookedAlongWith] = switchToZoekende();
-    // Staff must not take the next home seeker for the one that they had here.
-    forgetHistory(lookedAlongWith ? '/login' : '/');
-    reload();
+  SharedLogin.watch({
+    isForThisWindow: isStoredZoekende,
+    restart: () => {
+      const [lookedAlongWith] = switchToZoekende();
+      forgetHistory(lookedAlongWith ? '/login' : '/');
+      // Staff must not take the next home seeker for the one that they had here.
+      if (lookedAlongWith) keepToZoekende(lookedAlongWith);
+      reload();
+    },
   });
   // Browsers keep a page that was left for another address as it was, with the data and the login of its user.
   window.addEventListener('pageshow', ({ persisted }) => {

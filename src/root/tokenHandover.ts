@@ -1,6 +1,7 @@
 import { announceExpiry } from '@/app/request/baseQueryWithReauth';
+import { handleFulfilledLogin } from '@/app/session/acceptLogin';
 import { SharedLogin } from '@/app/session/sharedLogin';
-import { handleFulfilledLogin, userLogout, userSaveTokens } from '@/app/session/userSlice';
+import { userLogout, userSaveTokens } from '@/app/session/userSlice';
 import type { AppThunk } from '@/app/store/store';
 import type { MatchingTokens } from '@/kits/matching/matchingAuth';
 
@@ -14,7 +15,7 @@ export const takeOverTokens =
       dispatch(userLogout());
       announceExpiry(dispatch);
     }
-    if (!SharedLogin.isStored() && accessToken && refreshToken) {
+    if (SharedLogin.isOwn() && accessToken && refreshToken) {
       await handleFulfilledLogin(dispatch)({ authToken: accessToken, refreshToken });
     } else {
       await dispatch(userSaveTokens(accessToken || undefined, refreshToken));

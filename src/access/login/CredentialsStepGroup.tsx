@@ -1,10 +1,11 @@
 import { type ComponentType, type ReactElement, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { beginLogin, handleFulfilledLogin } from '@/app/session/acceptLogin';
 import { useAuthentication } from '@/app/session/authenticationProvider';
-import { endFormerLogin } from '@/app/session/endFormerLogin';
 import {
-  handleFulfilledLogin,
   handleOtpCredentials,
   handleRejectedLogin,
+  userFetchToken,
   userSetOtpCredentials,
 } from '@/app/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
@@ -48,9 +49,10 @@ export const CredentialsStepGroup = ({
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
 
-  /** A login that failed, or that is given up halfway, starts again at the password. */
+  /** A login that failed, or that is given up halfway, starts again at the password. What was there before counts again. */
   const reset = () => {
     dispatch(userSetOtpCredentials(undefined));
+    dispatch(userFetchToken());
     if (activeStep > PASSWORD_STEP) onStepChange(PASSWORD_STEP);
   };
 
@@ -67,7 +69,8 @@ export const CredentialsStepGroup = ({
     if (isLoggingIn.current) return;
     isLoggingIn.current = true;
     try {
-      await dispatch(endFormerLogin());
+      // The kits end all requests when their user goes: that must not be this one.
+      await flushSync(() => dispatch(beginLogin()));
       const outcome = await login(username, password);
       if ('mfaToken' in outcome) await handleOtpCredentials(dispatch)(outcome);
       else await handleFulfilledLogin(dispatch)(outcome);

@@ -4,13 +4,13 @@ import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsServi
 import { getQyConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppLocation } from '@/app/navigation/pageLocation';
+import { beginLogin, clearStoredLogin } from '@/app/session/acceptLogin';
 import { DigitCodeService } from '@/app/session/digitCodeService';
-import { endFormerLogin } from '@/app/session/endFormerLogin';
 import { SessionService } from '@/app/session/sessionService';
 import { userSaveTokens } from '@/app/session/userSlice';
 import { useAppDispatch } from '@/app/store/hooks';
 import type { AppDispatch } from '@/app/store/store';
-import { switchToZoekende } from '@/housing/switchToZoekende';
+import { keepToZoekende, switchToZoekende } from '@/housing/switchToZoekende';
 import { ErrorPageContent } from '@/shell/frame/ErrorPageContent';
 import { useActivateRedirectUrl } from '../unlock/useActivateRedirectUrl';
 import { authenticationServiceDecoratorQY } from './authenticationServiceDecoratorQY';
@@ -28,9 +28,9 @@ const readRequest = (search: string): LookAlongRequest | undefined => {
 };
 
 /** Staff look along with one after the other, in the same window: they are asked about analytics once. */
-const makeRoom = async (dispatch: AppDispatch) => {
+const makeRoom = async () => {
   const mayMeasure = await FirebaseAnalyticsService.getEnabled();
-  await dispatch(endFormerLogin());
+  await clearStoredLogin();
   if (mayMeasure !== null) await FirebaseAnalyticsService.setEnabled(mayMeasure);
 };
 
@@ -38,12 +38,13 @@ const lookAlong = async ({ zoekendeId, username, otp }: LookAlongRequest, dispat
   const { meekijkenDigitCode } = getQyConfig();
   // Before the one-time password is spent.
   if (!meekijkenDigitCode) throw new Error('Looking along is not set up for this customer');
-  if (!/^\d+$/.test(zoekendeId)) throw new Error('The address names no home seeker');
-  const [formerId, setZoekendeId] = switchToZoekende();
+  await dispatch(beginLogin());
   // Where the way in fails, the next page would show the former home seeker in place of this one.
-  if (formerId) await makeRoom(dispatch);
+  keepToZoekende(zoekendeId);
+  const [id, setZoekendeId] = switchToZoekende();
+  if (!id) throw new Error('The app cannot show the home seeker of the address here');
   const { token } = await authenticationServiceDecoratorQY.passwordlessLogin('qab', username, otp);
-  await makeRoom(dispatch);
+  await makeRoom();
   setZoekendeId(zoekendeId);
   const [isLocked] = await Promise.all([
     DigitCodeService.setDigitCode(meekijkenDigitCode),

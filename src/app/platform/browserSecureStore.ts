@@ -88,12 +88,18 @@ const memoryVault = (): Vault => {
 };
 
 let vault: Promise<Vault> | undefined;
+let isForgetful = false;
+
+/** Whether all windows find what one of them stores. */
+export const isSharedByWindows = () => !isForgetful;
+
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /** One call after the other: encrypting takes its time, and a later removal must not overtake a write. */
 const inTurn = <Result>(run: (vault: Vault) => Promise<Result>): Promise<Result> => {
   vault ??= openVault().catch((error) => {
     console.warn('No secure storage in this browser: a reload forgets the login and all settings', error);
+    isForgetful = true;
     return memoryVault();
   });
   const opened = vault;

@@ -1,6 +1,6 @@
 import { answerWithin } from './answerWithin';
-import { browserSecureStore } from './browserSecureStore';
-import { nativePlugin } from './shell';
+import { browserSecureStore, isSharedByWindows } from './browserSecureStore';
+import { isNative, nativePlugin } from './shell';
 
 /** Texts by key; an absent key fails or answers without a value. */
 export interface SecureStorePlugin {
@@ -21,6 +21,8 @@ const ask = <Answer>(question: (store: SecureStorePlugin) => Promise<Answer>) =>
 
 /** The phone's key store; in a browser an encrypted store of our own. */
 export const secureStore = {
+  /** Whether other windows find there what this one stores. A phone has one window. */
+  isShared: () => !isNative() && isSharedByWindows(),
   get: async (key: string) => (await ask((store) => store.get({ key }))).value,
   set: async (key: string, value: string) => {
     await ask((store) => store.set({ key, value }));

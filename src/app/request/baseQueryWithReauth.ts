@@ -76,7 +76,7 @@ export const makeTokenRefreshQuery =
 
     const { data, error } = await baseQuery(getFetchArgs(refreshToken), api, {});
     // Until the user has an access code, the tokens are in the store alone.
-    const saveTokens = SharedLogin.isStored() ? userSaveTokens : userSetTokens;
+    const saveTokens = SharedLogin.isOwn() ? userSetTokens : userSaveTokens;
     // A logout or another login in the meantime has the last word.
     if (getUser().isLoggingOut || getUser().token !== failedToken) return originalResult;
 

@@ -24,19 +24,21 @@ export interface AuthenticationDecorator {
 
 let decorator: AuthenticationDecorator | undefined;
 
+/** Null also where what is stored is not for this window. */
+const readToken = async (key: string) => {
+  const token = await SecureStorageService.tryGet<string>(key);
+  return SharedLogin.isOwn() || SharedLogin.restartIfReplaced() ? null : token;
+};
+
 /** The tokens on the phone. A missing or unreadable token reads as null. */
 export const AuthenticationService = {
   initialize(appDecorator: AuthenticationDecorator) {
     decorator = appDecorator;
   },
 
-  getAuthToken: () => SecureStorageService.tryGet<string>(AUTH_TOKEN),
+  getAuthToken: () => readToken(AUTH_TOKEN),
   setAuthToken: (token: string | null) => SecureStorageService.set(AUTH_TOKEN, token),
-  /** Null also where the stored token is of a login in another window. */
-  async getRefreshToken() {
-    const token = await SecureStorageService.tryGet<string>(REFRESH_TOKEN);
-    return SharedLogin.isStored() && !SharedLogin.hasChanged() ? token : null;
-  },
+  getRefreshToken: () => readToken(REFRESH_TOKEN),
   setRefreshToken: (token: string | null) => SecureStorageService.set(REFRESH_TOKEN, token),
 
   async decodeAuthToken(): Promise<JwtPayload | null> {

@@ -7,7 +7,7 @@ import { addAppMiddleware } from '@/app/store/listeners';
 import { ratingIncrementActionCount } from '@/app/store/sections/rating';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { type AppStore, configureAppStore } from '@/app/store/store';
-import { endFormerLogin } from './endFormerLogin';
+import { beginLogin, handleFulfilledLogin } from './acceptLogin';
 import { logOut } from './logOut';
 import { SessionService } from './sessionService';
 import { userLogout, userSaveTokens } from './userSlice';
@@ -142,14 +142,21 @@ it.each([undefined, ...allSteps])('forgets the user, also when this fails: %s', 
 it.each([
   ['that is stored', true],
   ['that was given up halfway', false],
-])('a new login begins without anything of one %s', async (_, isStored) => {
+])('a new login ends one %s when it is accepted, and not before', async (_, isStored) => {
   if (!isStored) delete secure.values.digitCode;
-  await store.dispatch(endFormerLogin());
+  await store.dispatch(beginLogin());
+  expect(store.getState().user.token).toBeUndefined();
+  expect(taken).toEqual(['reset request caches']);
+
+  const accept = (authToken: string) =>
+    handleFulfilledLogin(store.dispatch)({ authToken, refreshToken: 'refresh' });
+  // The login page and the kits both report it, and the kits each fresh token.
+  await Promise.all([accept('new'), accept('new')]);
+  await accept('fresh');
   const { user, rating } = store.getState();
-  expect(user).not.toHaveProperty('token');
+  expect(user.token).toBe('fresh');
   expect(rating.actionCount).toBe(0);
-  expect(taken).toContain('reset request caches');
-  expect(taken.includes('clear secure storage')).toBe(isStored);
+  expect(taken.filter((name) => name === 'clear secure storage')).toHaveLength(isStored ? 1 : 0);
 });
 
 it('leaves the phone its language, and the taps that it may hand over again', async () => {

@@ -12,7 +12,7 @@ export const logOut =
   (callbacks: { before: LogoutCallback[]; after: LogoutCallback[] }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     // What is stored by now is of somebody else.
-    if (SharedLogin.hasChanged()) return;
+    if (SharedLogin.restartIfReplaced()) return;
     for (const callback of callbacks.before) await attempt('prepare the logout', callback);
     await attempt('remove the tokens', () => dispatch(userSaveTokens(null, null)));
     await dispatch(resetAppFC());

@@ -14,27 +14,29 @@ const startBrowser = (isKept = true) => {
 };
 
 /** A window of it, which runs the app's code by itself. */
-const openWindow = async (pathname = '/offers') => {
+const openWindow = async (pathname = '/offers', isForThisWindow = () => true) => {
   vi.resetModules();
   const { SharedLogin } = await import('./sharedLogin');
   const page = new EventTarget();
   const surroundings = Object.assign(new EventTarget(), { location: { pathname } });
   vi.stubGlobal('document', page);
   vi.stubGlobal('window', surroundings);
-  const startAnew = vi.fn();
-  SharedLogin.watch(startAnew);
+  const restart = vi.fn();
+  SharedLogin.watch({ restart, isForThisWindow });
+  SharedLogin.join();
   return {
-    startAnew,
-    beginLogin: SharedLogin.leave,
-    goInside: SharedLogin.hasChangedInside,
+    restart,
+    isOwn: SharedLogin.isOwn,
+    beginLogin: SharedLogin.begin,
+    goInside: SharedLogin.restartIfReplaced,
     logIn: () => {
-      SharedLogin.leave();
-      SharedLogin.store();
+      SharedLogin.begin();
+      SharedLogin.share();
     },
     /** As all that stores tokens does, fresh ones included. */
-    store: SharedLogin.store,
+    store: SharedLogin.share,
     logOut: () => {
-      SharedLogin.leave();
+      SharedLogin.begin();
       texts = {};
       SharedLogin.join();
     },
@@ -46,7 +48,6 @@ const openWindow = async (pathname = '/offers') => {
 type Window = Awaited<ReturnType<typeof openWindow>>;
 
 afterEach(() => {
-  vi.useRealTimers();
   vi.unstubAllGlobals();
 });
 
@@ -57,7 +58,6 @@ it.each<[string, number, (here: Window, other: Window) => void]>([
     1,
     (_, other) => {
       other.logOut();
-      vi.advanceTimersByTime(5000);
       other.logIn();
     },
   ],
@@ -68,21 +68,10 @@ it.each<[string, number, (here: Window, other: Window) => void]>([
     0,
     (here) => {
       here.logOut();
-      vi.advanceTimersByTime(5000);
       here.logIn();
     },
   ],
-  [
-    'a login there while one begins here',
-    0,
-    (here, other) => {
-      here.beginLogin();
-      other.logOut();
-      other.logIn();
-    },
-  ],
 ])('after %s a window starts anew so many times: %i', async (_, times, happen) => {
-  vi.useFakeTimers({ toFake: ['Date'] });
   startBrowser();
   const first = await openWindow();
   first.logIn();
@@ -90,24 +79,25 @@ it.each<[string, number, (here: Window, other: Window) => void]>([
   happen(here, first);
   here.hear();
   here.comeToFront();
-  expect(here.startAnew).toHaveBeenCalledTimes(times);
+  expect(here.restart).toHaveBeenCalledTimes(times);
 
   const again = await openWindow();
   again.hear();
   again.comeToFront();
-  expect(again.startAnew).not.toHaveBeenCalled();
+  expect(again.restart).not.toHaveBeenCalled();
 });
 
 it.each([
   ['/onboarding', 1],
   ['/login', 0],
+  ['/meekijken', 0],
 ])('%s without a login starts anew for one elsewhere so many times: %i', async (path, times) => {
   startBrowser();
   const other = await openWindow();
   const here = await openWindow(path);
   other.logIn();
   here.hear();
-  expect(here.startAnew).toHaveBeenCalledTimes(times);
+  expect(here.restart).toHaveBeenCalledTimes(times);
 });
 
 it.each<[string, number, (other: Window) => void]>([
@@ -118,27 +108,26 @@ it.each<[string, number, (other: Window) => void]>([
   async (_, times, happen) => {
     startBrowser();
     const other = await openWindow();
-    const here = await openWindow();
+    const here = await openWindow('/login');
     here.beginLogin();
     happen(other);
     here.hear();
-    expect(here.startAnew).not.toHaveBeenCalled();
+    expect(here.restart).not.toHaveBeenCalled();
     expect(here.goInside()).toBe(times > 0);
-    expect(here.startAnew).toHaveBeenCalledTimes(times);
+    expect(here.restart).toHaveBeenCalledTimes(times);
   },
 );
 
-it('a stored login without a name gets one, so that other windows hear of its end', async () => {
+it('a login that an earlier version has stored goes on, and other windows hear of its end', async () => {
   startBrowser();
   const here = await openWindow();
-  here.store();
   const other = await openWindow();
-  other.store();
+  for (const window of [here, other]) window.store();
   here.hear();
-  expect(here.startAnew).not.toHaveBeenCalled();
+  expect(here.restart).not.toHaveBeenCalled();
   other.logOut();
   here.hear();
-  expect(here.startAnew).toHaveBeenCalledOnce();
+  expect(here.restart).toHaveBeenCalledOnce();
 });
 
 it('a window never starts anew where the browser stores nothing', async () => {
@@ -147,5 +136,18 @@ it('a window never starts anew where the browser stores nothing', async () => {
   here.logIn();
   here.hear();
   here.comeToFront();
-  expect(here.startAnew).not.toHaveBeenCalled();
+  expect(here.restart).not.toHaveBeenCalled();
+});
+
+it('a stored login that is not for a window is left alone there until another one takes its place', async () => {
+  startBrowser();
+  const other = await openWindow();
+  other.logIn();
+  const here = await openWindow('/offers', () => false);
+  here.hear();
+  expect(here.isOwn()).toBe(true);
+  expect(here.restart).not.toHaveBeenCalled();
+  other.logOut();
+  here.hear();
+  expect(here.restart).toHaveBeenCalledOnce();
 });

@@ -1,62 +1,73 @@
-import { isNative } from '@/app/platform/shell';
+import { secureStore } from '@/app/platform/secureStore';
 import { storedText } from '@/app/storage/storedText';
 
-/** Names the login that the browser has stored, for all its windows. It goes with everything else of the user. */
-const StoredLogin = storedText('login');
+/** Changes whenever a window of the browser stores a login, or ends the stored one. */
+const StoredTurn = storedText('login');
+const readTurn = () => StoredTurn.load() ?? '';
 
-/** Empty where nobody is logged in. */
-const readStored = () => StoredLogin.load() ?? '';
+/** In place of what an earlier version didn't store: each window finds the same login, and goes on with it. */
+const UNCHANGED = 'unchanged';
 
-/** The stored login that this window goes by. None while it ends one, or while one begins that is its own so far. */
-let own: string | undefined = readStored();
+/** The last change that this window knows of. */
+let turn = readTurn();
 
-let startAnew: (() => void) | undefined;
-let isOver = false;
+/**
+ * What this window goes by: all that is `stored`, for every window, be it that nobody is logged in; or something of
+ * its `own`: a login that begins or ends here.
+ */
+let login: 'stored' | 'own' = 'stored';
+
+interface Surroundings {
+  /** Whether the stored login may be used here. */
+  isForThisWindow: () => boolean;
+  /** Loads the window anew, without what it shows. */
+  restart: () => void;
+}
+let surroundings: Surroundings | undefined;
+let isRestarting = false;
+
+/** Who is about to log in goes on with that, whatever happens elsewhere. */
+const LOGIN_PATHS = ['/login', '/meekijken'];
 
 /** One login holds for all windows of a browser: where it ends in one, the others must not go on with it. */
 export const SharedLogin = {
-  /** From now on this window does something of its own about the login. */
-  leave() {
-    own = undefined;
+  isOwn: () => login === 'own',
+
+  begin() {
+    login = 'own';
+    turn = readTurn();
   },
 
-  /** Goes by what is stored again. */
+  /** Goes by what is stored, where that is for this window. */
   join() {
-    own ??= readStored();
+    login = surroundings?.isForThisWindow() === false ? 'own' : 'stored';
+    turn = readTurn();
   },
 
-  /** The login of this window is stored. */
-  store() {
-    // One that another window has stored since this one began has its name already.
-    if (own || (own === '' && readStored())) return;
-    // A phone has one window.
-    if (!isNative()) StoredLogin.save(String(Date.now()));
-    // Read back: some browsers store nothing.
-    own = readStored();
+  /** The login of this window is stored. Where it began here, the others start anew. */
+  share() {
+    if (login === 'stored' && readTurn()) return;
+    if (secureStore.isShared()) StoredTurn.save(login === 'own' ? String(Math.random()) : UNCHANGED);
+    login = 'stored';
+    turn = readTurn();
   },
 
-  isStored: () => own !== undefined,
-
-  /** Whether another window has changed the login, so that what is stored is not for this one. It then starts anew. */
-  hasChanged() {
-    if (!startAnew || isOver || own === undefined) return isOver;
-    // Who is about to log in goes on with that.
-    const isLoggingIn = !own && window.location.pathname === '/login';
-    isOver = readStored() !== own && !isLoggingIn;
-    if (isOver) startAnew();
-    return isOver;
-  },
-
-  /** As `hasChanged`, for pages that need a login: one that was begun here and never stored is given up there. */
-  hasChangedInside() {
-    own ??= '';
-    return SharedLogin.hasChanged();
+  /** Gives whether what is stored by now comes from another window. This one then starts anew. */
+  restartIfReplaced() {
+    if (surroundings && !isRestarting && ![turn, UNCHANGED].includes(readTurn())) {
+      isRestarting = true;
+      surroundings.restart();
+    }
+    return isRestarting;
   },
 
   /** Has the window start anew when it hears of another login, or comes to the front and finds one. */
-  watch(restart: () => void) {
-    startAnew = restart;
-    window.addEventListener('storage', SharedLogin.hasChanged);
-    document.addEventListener('visibilitychange', SharedLogin.hasChanged);
+  watch(given: Surroundings) {
+    surroundings = given;
+    const follow = () => {
+      if (!LOGIN_PATHS.includes(window.location.pathname)) SharedLogin.restartIfReplaced();
+    };
+    window.addEventListener('storage', follow);
+    document.addEventListener('visibilitychange', follow);
   },
 };

@@ -2,7 +2,7 @@ import type { Reducer } from '@reduxjs/toolkit';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import type { AppDispatch, AppThunk } from '@/app/store/store';
-import { AUTH_TOKEN, AuthenticationService, type TokenPair } from './authenticationService';
+import { AUTH_TOKEN, AuthenticationService } from './authenticationService';
 import { AvatarService } from './avatarService';
 import { SessionService } from './sessionService';
 import { SharedLogin } from './sharedLogin';
@@ -118,15 +118,15 @@ export const userSaveTokens =
   (token: Token, refreshToken: Token): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     // What is stored by now is of somebody else.
-    if (SharedLogin.hasChanged()) return;
-    if (!token) SharedLogin.leave();
+    if (SharedLogin.restartIfReplaced()) return;
+    if (!token) SharedLogin.begin();
     dispatch(userSetTokens(token, refreshToken));
     await Promise.all([
       AuthenticationService.setAuthToken(token || null),
       (refreshToken || !token) && AuthenticationService.setRefreshToken((token && refreshToken) || null),
     ]);
     // Last: a window that starts anew when it hears of the login has to find it.
-    if (token && getState().user.token === token) SharedLogin.store();
+    if (token && getState().user.token === token) SharedLogin.share();
   };
 
 /** A refresh token is of no use without its access token; one that can't be read now may be back at the next start. */
@@ -137,11 +137,12 @@ const clearLoneRefreshToken = async () => {
 /** Reads the tokens on the phone into the store. */
 export const userFetchToken = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(userIsLoading());
+  SharedLogin.join();
   const [token, refreshToken] = await Promise.all([
     AuthenticationService.getAuthToken(),
     AuthenticationService.getRefreshToken(),
   ]);
-  if (token) SharedLogin.store();
+  if (token) SharedLogin.share();
   dispatch(userSetTokens(token, refreshToken));
   dispatch(userNotLoading());
   if (!token && refreshToken) await clearLoneRefreshToken().catch(console.error);
@@ -156,10 +157,6 @@ export const userLoadAvatarDetails = (): AppThunk<Promise<void>> => async (dispa
   dispatch(userSetAvatarUrl(url));
   dispatch(setAvatarInitials(initials));
   dispatch(userSetAvatarType(type));
-};
-
-export const handleFulfilledLogin = (dispatch: AppDispatch) => async (tokens?: TokenPair) => {
-  if (tokens) await dispatch(userSetTokens(tokens.authToken, tokens.refreshToken));
 };
 
 export const handleOtpCredentials = (dispatch: AppDispatch) => async (credentials?: OtpCredentials) => {

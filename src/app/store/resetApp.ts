@@ -6,6 +6,7 @@ import { push } from '@/app/platform/push';
 import { isNative } from '@/app/platform/shell';
 import { TappedMessages } from '@/app/push/isNewMessage';
 import { AvatarService } from '@/app/session/avatarService';
+import { SharedLogin } from '@/app/session/sharedLogin';
 import { LocalStorageService } from '@/app/storage/localStorageService';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { StorageService } from '@/app/storage/storageService';
@@ -24,6 +25,7 @@ const steps: Record<string, () => unknown> = {
     const kept = [ChosenLanguage, TappedMessages].map((text) => [text, text.load()] as const);
     LocalStorageService.clear();
     for (const [text, value] of kept) if (value) text.save(value);
+    SharedLogin.begin();
   },
   'forget the way here': () => forgetHistory(),
   'clear the tray of messages': () => push.clearTray(),

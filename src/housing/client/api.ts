@@ -2,7 +2,6 @@ import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { addAppMiddleware } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
-import { switchBackToOwnZoekende } from '../switchToZoekende';
 import { extendedQuery } from './housingQuery';
 
 /** The app's one client of the housing back end and the offer search; its endpoints are added by topic. */
@@ -19,7 +18,4 @@ declare module '@/app/store/rootReducer' {
 }
 
 rootReducer.inject(api);
-addAppMiddleware(api.middleware, (dispatch) => {
-  dispatch(api.util.resetApiState());
-  switchBackToOwnZoekende();
-});
+addAppMiddleware(api.middleware, (dispatch) => dispatch(api.util.resetApiState()));

@@ -8,7 +8,6 @@ import { observeFailures } from '@/app/request/fetchInterceptor';
 import { Translatable } from '@/app/request/translatable';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
-import { resetRequestCaches } from '@/app/store/listeners';
 import { setValidSession } from '@/app/store/sections/session';
 import { type AppStore, configureAppStore, type RootState } from '@/app/store/store';
 import { DEMO_PASSWORD } from '../../../services/data/people';
@@ -16,7 +15,7 @@ import { createTestClient } from '../../../services/testClient';
 import { AanbiedingTypeNaam } from '../records/aanbieding';
 import { DwellingTypeCategorie, isVerzamelAdvertentie } from '../records/advertentie';
 import { type Reactie, ReactionType } from '../records/reactie';
-import { switchBackToOwnZoekende, switchToZoekende } from '../switchToZoekende';
+import { switchToZoekende } from '../switchToZoekende';
 import { aanbiedingEndpoints } from './aanbiedingEndpoints';
 import { apiSlice } from './apiSlice';
 import { authApiSlice } from './authApiSlice';
@@ -38,7 +37,6 @@ interface LoggedRequest {
 
 let store: AppStore;
 let services: ReturnType<typeof createTestClient>;
-let saved: Record<string, string>;
 let visited: string[];
 let location: { pathname: string };
 
@@ -64,16 +62,13 @@ const logIn = async (username: string) => {
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   services = createTestClient();
-  saved = {};
-  vi.stubGlobal('localStorage', {
-    getItem: (key: string) => saved[key] ?? null,
-    setItem: (key: string, text: string) => {
-      saved[key] = text;
-    },
-    removeItem: (key: string) => {
-      delete saved[key];
-    },
-  });
+  for (const name of ['localStorage', 'sessionStorage']) {
+    const saved = new Map<string, string>();
+    vi.stubGlobal(name, {
+      getItem: (key: string) => saved.get(key) ?? null,
+      setItem: (key: string, text: string) => saved.set(key, text),
+    });
+  }
   vi.stubGlobal('fetch', async (request: Request) => services.app.fetch(request));
   location = { pathname: '/offers' };
   visited = [];
@@ -92,7 +87,6 @@ beforeEach(async () => {
   } as EnvironmentConfig);
   simulateShell({ platform: 'web', plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
   for (const method of ['error', 'log'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  switchBackToOwnZoekende();
   store = configureAppStore();
   SessionService.init(store);
   await logIn('zoeker');
@@ -613,11 +607,6 @@ describe('a login link', () => {
     for (const { headers } of (await requests()).slice(-2))
       expect(headers).not.toHaveProperty('x-switch-user');
     expect(JSON.stringify(store.getState().api)).not.toContain(address.searchParams.get('otp'));
-
-    // As each login and logout does.
-    resetRequestCaches(store.dispatch);
-    expect(new URL(await link().unwrap()).searchParams.get('loginWithUsername')).toBe('null');
-    expect(saved).not.toHaveProperty('zoekendeId');
   });
 
   it.each([null, 'unreadable', `a.${btoa('{"sub":"zoekende"}')}.c`, `a.${btoa('{"sub":"a:b:c"}')}.c`])(

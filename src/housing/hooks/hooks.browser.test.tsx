@@ -14,12 +14,13 @@ import type { Translatable } from '@/app/request/translatable';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { resetRequestCaches } from '@/app/store/listeners';
+import { clearStorages } from '@/app/store/resetApp';
 import { changeLanguage } from '@/app/store/sections/language';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import { aanbiedingEndpoints } from '../client/aanbiedingEndpoints';
 import { useRemoveReaction } from '../reaction/useRemoveReaction';
 import { type Aanbieding, AanbiedingTypeNaam, MogelijkeActieAanbieding } from '../records/aanbieding';
-import { switchBackToOwnZoekende, switchToZoekende } from '../switchToZoekende';
+import { isStoredZoekende, switchToZoekende } from '../switchToZoekende';
 import { useAanbiedingen } from './useAanbiedingen';
 import { useAanbiedingenActies } from './useAanbiedingenActies';
 import { useDownloadListener } from './useDownloadListener';
@@ -63,8 +64,8 @@ const onPhone = (platform: 'android' | 'web') =>
   simulateShell({ platform, plugins: { SecureStoragePlugin: simulatedSecureStore().plugin } });
 
 beforeEach(async () => {
-  switchBackToOwnZoekende();
   localStorage.clear();
+  sessionStorage.clear();
   onPhone('web');
   setEnvironmentConfig({ qabEndpoint: 'https://housing.example.org' } as EnvironmentConfig);
   asked = [];
@@ -101,6 +102,15 @@ describe('the home seeker', () => {
     switchToZoekende()[1](id);
     await render(useZoekende);
     await expect.poll(() => asked).toEqual([path]);
+  });
+
+  it('is the one looked along with until a logout', async () => {
+    switchToZoekende()[1]('42');
+    resetRequestCaches(store.dispatch);
+    expect(switchToZoekende()[0]).toBe('42');
+    await clearStorages();
+    expect(switchToZoekende()[0]).toBeNull();
+    expect(isStoredZoekende()).toBe(true);
   });
 
   it.each<[string, () => Promise<unknown>]>([

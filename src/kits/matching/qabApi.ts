@@ -86,7 +86,13 @@ export const qabApi = createKitApi({
   tagTypes: ['AuthInfo'],
   endpoints: (build) => ({
     login: build.mutation<LoginResult, LoginGrantRequest>({
-      query: (request) => ({ url: `/v1${TOKEN_PATH}`, method: 'POST', body: toGrantBody(request) }),
+      query: (request) => ({
+        url: `/v1${TOKEN_PATH}`,
+        method: 'POST',
+        body: toGrantBody(request),
+        // Staff who log in themselves do so for nobody else.
+        headers: { 'X-Switch-User': undefined },
+      }),
       transformResponse: ({ access_token, refresh_token }: LoginAnswer) => ({
         accessToken: access_token,
         ...(refresh_token && { refreshToken: refresh_token }),

@@ -58,20 +58,30 @@ export const useGuardPrivateRoute = ({ isPrivate = false, sessionLifetime = 600 
   const isUnlocked = useSessionIsValid();
   const [isActive, setIsActive] = useState(true);
 
+  const timeout = (isNative() ? sessionLifetime : BROWSER_LIFETIME) * 1000;
+
   const lockWhenIdle = async () => {
     if (!isPrivate || !(await SessionService.canActivate())) return;
+    // The windows of a browser share the session: another one may have been used since.
+    if (!isNative()) {
+      const expireTime = await SessionService.getCurrentSessionExpireTime();
+      if (await SessionService.isValid()) return restartIdleTimer(expireTime.getTime() - timeout);
+    }
     closePortal(dispatch);
     // What is left of the session would open the app again, by Back or by a restart.
     const isCleared = SessionService.clearSession();
     historyRef.current.replace(UNLOCK);
     await isCleared;
   };
-  const restartIdleTimer = useIdleTimer((isNative() ? sessionLifetime : BROWSER_LIFETIME) * 1000, {
+  const restartIdleTimer = useIdleTimer(timeout, {
     onIdle: () => lockWhenIdle().catch(console.error),
     // Who reads or fills in one page for long changes no page meanwhile.
     onActivity: () => SessionService.extendSession().catch(console.error),
   });
-  useEffect(() => SessionService.addListener('SESSION_ACTIVATED', restartIdleTimer), [restartIdleTimer]);
+  useEffect(
+    () => SessionService.addListener('SESSION_ACTIVATED', () => restartIdleTimer()),
+    [restartIdleTimer],
+  );
 
   useEffect(() => app.onActiveChange(setIsActive), []);
 
@@ -79,7 +89,7 @@ export const useGuardPrivateRoute = ({ isPrivate = false, sessionLifetime = 600 
   useEffect(() => {
     if (!isActive || !isPrivate || isLoading || !hasToken || location.pathname === LOGIN) return;
     // The access code may be of a login in another window.
-    if (SharedLogin.hasChangedInside()) return;
+    if (SharedLogin.restartIfReplaced()) return;
     DigitCodeService.hasDigitCode()
       .then((hasCode) => {
         if (!hasCode) dispatch(userLogout());

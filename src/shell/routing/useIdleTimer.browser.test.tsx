@@ -24,6 +24,9 @@ test('reports a user who does nothing once, and again only after a new start', a
   result.current();
   vi.advanceTimersByTime(1000);
   expect(onIdle).toHaveBeenCalledTimes(2);
+  result.current(Date.now() - 600);
+  vi.advanceTimersByTime(400);
+  expect(onIdle).toHaveBeenCalledTimes(3);
 });
 
 test('reports it also when the clock was set back', async () => {

@@ -11,13 +11,13 @@ interface IdleListeners {
   onActivity?: () => void;
 }
 
-/** Calls `onIdle` once after `timeout` ms without input, and then stops until the returned function starts it anew. */
+/** Calls `onIdle` once after `timeout` ms without input, and then stops until the returned function starts it anew, as of now or an earlier time. */
 export const useIdleTimer = (timeout: number, listeners: IdleListeners) => {
   const latest = useRef(listeners);
   useEffect(() => {
     latest.current = listeners;
   });
-  const restart = useRef(() => {});
+  const restart = useRef((_lastActivity?: number) => {});
 
   useEffect(() => {
     let lastActivity = 0;
@@ -36,9 +36,9 @@ export const useIdleTimer = (timeout: number, listeners: IdleListeners) => {
       lastReport = lastActivity;
       latest.current.onActivity?.();
     };
-    restart.current = () => {
+    restart.current = (since = Date.now()) => {
       clearTimeout(timer);
-      lastActivity = Date.now();
+      lastActivity = since;
       lastReport = lastActivity;
       wait();
     };
@@ -52,5 +52,5 @@ export const useIdleTimer = (timeout: number, listeners: IdleListeners) => {
     };
   }, [timeout]);
 
-  return useCallback(() => restart.current(), []);
+  return useCallback((since?: number) => restart.current(since), []);
 };

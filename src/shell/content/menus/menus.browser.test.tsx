@@ -57,18 +57,17 @@ test.each(['4', '5'])('large text stays within the tiles of variant %s', async (
   });
   const task = { title: 'Mijn inkomen', description: 'Voeg uw verklaring toe' };
   const { container } = await showTasks(variant, { task: { container_tasks: task } });
-  const getWord = () => {
+  // Looked up anew each time: a card has no room for its text before it is drawn, and may draw it again.
+  const place = () => {
     const text = container.querySelector('.vox-caption-sm')!.firstChild!;
     const word = document.createRange();
     word.setStart(text, task.description.indexOf('verklaring'));
     word.setEnd(text, task.description.indexOf(' toe'));
-    return word;
+    const { left, right } = word.getBoundingClientRect();
+    const tile = container.querySelector('.tile-button, vox-card')!.getBoundingClientRect();
+    return { lines: word.getClientRects().length, isInside: left > tile.left && right < tile.right };
   };
-  const word = getWord();
-  await expect.poll(() => word.getClientRects().length).toBe(1);
-  const tile = container.querySelector('.tile-button, vox-card')!.getBoundingClientRect();
-  expect(word.getBoundingClientRect().left).toBeGreaterThan(tile.left);
-  expect(word.getBoundingClientRect().right).toBeLessThan(tile.right);
+  await expect.poll(place).toEqual({ lines: 1, isInside: true });
 });
 
 test('tasks wait behind placeholders until their page is ready', async () => {
