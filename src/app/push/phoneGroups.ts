@@ -1,4 +1,4 @@
-import { StorageService } from '@/app/storage/storageService';
+import { SecureStorageService } from '@/app/storage/secureStorageService';
 import type { AppStore } from '@/app/store/store';
 import { type DeviceQuery, isUnknownDevice, notificationApiSlice } from './notificationApiSlice';
 
@@ -17,18 +17,22 @@ const keyOf = (externalId: string) => `pushGroups_${externalId}`;
 /** Keeps what the user has chosen on this phone for its next push token. It leaves with the logout. */
 const rememberGroups = async ({ getState }: AppStore, externalId: string, groups: Groups) => {
   // The service may have answered after that.
-  if (getState().user.token) await StorageService.set(keyOf(externalId), groups).catch(console.error);
+  if (getState().user.token) await SecureStorageService.set(keyOf(externalId), groups).catch(console.error);
 };
 
 /**
  * The message groups of this phone. Under a push token that is new to the service it goes on with those that its
- * user had before. Nothing when the service can't be asked.
+ * user had before. Nothing when these or the service can't be asked.
  */
 export const readGroups = async (store: AppStore, device: DeviceQuery, forceRefetch = false) => {
   const { externalId } = device;
   let answer = await askDevice(store, device, forceRefetch);
   if (isUnknownDevice(answer)) {
-    await setGroups(store, device, (await StorageService.get<Groups>(keyOf(externalId))) ?? []);
+    const key = keyOf(externalId);
+    const remembered = await SecureStorageService.tryGet<Groups>(key);
+    // The phone can't read them at the moment.
+    if (!remembered && (await SecureStorageService.holds(key))) return undefined;
+    await setGroups(store, device, remembered ?? []);
     answer = await askDevice(store, device, true);
   }
   const groups = answer.isSuccess ? answer.data?.subscribedNotificationGroups : undefined;
@@ -52,7 +56,7 @@ export const storeGroups = async (store: AppStore, device: DeviceQuery, groups: 
  */
 export const takeOverGroups = async (store: AppStore, device: DeviceQuery, appleToken: string) => {
   const doneKey = `${keyOf(device.externalId)}_takenOver`;
-  if (await StorageService.get(doneKey)) return true;
+  if (await SecureStorageService.has(doneKey)) return true;
   const former = { ...device, deviceToken: appleToken };
   const answer = await askDevice(store, former, true);
   const chosen = isUnknownDevice(answer) ? [] : answer.data?.subscribedNotificationGroups;
@@ -62,6 +66,6 @@ export const takeOverGroups = async (store: AppStore, device: DeviceQuery, apple
     if (!current || !(await storeGroups(store, device, [...new Set([...current, ...chosen])]))) return false;
     if ((await setGroups(store, former, [])).error) return false;
   }
-  await StorageService.set(doneKey, true);
+  await SecureStorageService.set(doneKey, true);
   return true;
 };

@@ -156,6 +156,20 @@ it.each<[string, (user: Awaited<ReturnType<typeof renderPush>>) => unknown, stri
     },
   ],
   [
+    'while it cannot read what it keeps',
+    async () => {
+      const { get } = phone.secureStore;
+      const read = vi.spyOn(phone.secureStore, 'get').mockImplementation(async ({ key }) => {
+        if (key.startsWith('pushGroups')) throw new Error('Asleep');
+        return get({ key });
+      });
+      getToken('T2');
+      await expect.poll(() => read.mock.calls.some(([{ key }]) => key.startsWith('pushGroups'))).toBe(true);
+      await takeTurn(async () => read.mockRestore());
+      phone.send('networkStatusChange', { connected: true });
+    },
+  ],
+  [
     'right after another choice',
     ({ result }) => {
       result.current.subscribe('tipbericht');

@@ -30,24 +30,16 @@ export const simulatePhone = (platform: 'android' | 'ios' = 'android') => {
     },
     addListener,
   };
-  const settings = new Map<string, string>();
-  const preferences = {
-    get: async ({ key }: { key: string }) => ({ value: settings.get(key) ?? null }),
-    set: async ({ key, value }: { key: string; value: string }) => {
-      settings.set(key, value);
-    },
-    clear: async () => settings.clear(),
-  };
+  const secureStore = simulatedSecureStore().plugin;
   simulateShell({
     platform,
     plugins: {
       FirebaseMessaging: push,
       App: { getState: async () => state, addListener },
       Network: { addListener },
-      Preferences: preferences,
-      SecureStoragePlugin: simulatedSecureStore().plugin,
+      SecureStoragePlugin: secureStore,
       FirebaseAnalytics: { logEvent: async () => {} },
     },
   });
-  return { state, push, send };
+  return { state, push, secureStore, send };
 };
