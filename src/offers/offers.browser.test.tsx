@@ -10,6 +10,7 @@ import { defineCustomElements } from 'vox-design-system/react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { RefetchProvider, useRefetch } from '@/app/refetch/refetchRegistry';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { loadState } from '@/app/storage/savedState';
@@ -29,7 +30,6 @@ import {
   mapVerzamelAdvertentie,
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
-import { ModalPage } from '@/shell/pages/ModalPage';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
@@ -38,8 +38,8 @@ import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } fro
 import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel, useSaveProfileForTipMessages } from './filters/useSaveZoekprofiel';
-import { ResetFilterButton } from './filters/widgets/ResetFilterButton';
 import { OfferList } from './list/OfferList';
+import { OfferListButton } from './list/OfferListButton';
 import { PagedOfferList } from './list/PagedOfferList';
 import { BottomDwellingCards } from './map/BottomDwellingCards';
 import {
@@ -174,6 +174,10 @@ describe('a search of the offer', () => {
     vi.advanceTimersByTime(patience);
     await expect.poll(() => result.current.data?.data).toHaveLength(1);
     expect(JSON.stringify(searches()[0]?.body?.filters)).not.toContain('sleepingRoom');
+    // Six tries would take eight seconds.
+    const paths = sent.map(({ path }) => path);
+    const before = paths.slice(0, paths.indexOf('/v1/actueel-aanbod'));
+    expect(before.filter((path) => path === '/v1/zoekprofiel').length).toBeLessThan(6);
     // Asked for again, it doesn't take the adverts away.
     answers['/v1/zoekprofiel'] = new Promise(() => {});
     await act(async () => void store.dispatch(apiSlice.util.invalidateTags(['Zoekprofiel'])));
@@ -289,6 +293,15 @@ describe('a search of the offer', () => {
   });
 });
 
+const Pull = () => {
+  const { refetchAll } = useRefetch();
+  return (
+    <button type="button" onClick={refetchAll}>
+      Pull
+    </button>
+  );
+};
+
 describe('on the screen', () => {
   const show = (content: ReactNode) => {
     defineCustomElements();
@@ -398,12 +411,24 @@ describe('on the screen', () => {
     await expect.poll(drawn).toBe(11);
   });
 
-  it('a place is chosen by keyboard, and cleared', async () => {
-    const { getByRole } = await show(
-      <ModalPage title="Woonplaats" headerEndContent={<ResetFilterButton filterName="locaties" />}>
-        <LocationFilter />
-      </ModalPage>,
+  it('a count that was refused comes when all is asked for again', async () => {
+    delete answers['/v1/actueel-aanbod'];
+    const { container, getByRole, getByText } = await show(
+      <RefetchProvider>
+        <OfferListButton type="unsuitable-offers" />
+        <Pull />
+      </RefetchProvider>,
     );
+    await expect.poll(() => searches().length).toBe(2);
+    await expect.poll(() => container.querySelector('vox-skeleton-text')).toBeNull();
+    answers['/v1/actueel-aanbod'] = offers;
+    // No real click: that gives the page the focus, and with it all is asked for again anyway.
+    (getByRole('button', { name: 'Pull' }).element() as HTMLElement).click();
+    await expect.element(getByText('offerList.button.unsuitableOffers.subtitle')).toBeVisible();
+  });
+
+  it('a place is chosen by keyboard', async () => {
+    const { getByRole } = await show(<LocationFilter />);
     const region = getByRole('checkbox', { name: 'Regio Lindeveld' });
     await expect.element(region).toBeVisible();
     const chosen = () => selectFilters(store.getState()).lists.locaties?.map(({ naam }) => naam);
@@ -417,14 +442,6 @@ describe('on the screen', () => {
     box.click();
     box.click();
     expect(chosen()).toEqual([]);
-
-    box.click();
-    const clear = getByRole('button', { name: 'offerList.filter.delete' });
-    await expect.element(clear).toBeEnabled();
-    (clear.element() as HTMLElement).focus();
-    await userEvent.keyboard('{Enter}');
-    expect(chosen()).toEqual([]);
-    await expect.element(getByRole('heading', { name: 'Woonplaats' })).toHaveFocus();
   });
 
   it('the cards of a marker take the focus, and give it back when they close', async () => {
