@@ -562,6 +562,8 @@ it('registers for a project and takes it back', async () => {
   const added = (await read()).find(({ projectId }) => projectId === 403);
   await store.dispatch(deleteProjectOfferRegistration.initiate({ aanmeldingId: added!.id! })).unwrap();
   expect(await read()).toEqual(before);
+  await fail('/v1/project/aanmeldingen', 200, { data: null });
+  expect(await read()).toEqual([]);
 });
 
 describe('a document', () => {
