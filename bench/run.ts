@@ -173,9 +173,9 @@ const seeAdverts = (page: Page, count: number) =>
     async ([rows, wanted]) => {
       const list = document.querySelector('.ion-page:not(.ion-page-hidden) .page-content')!;
       const start = performance.now();
-      const isSeen = (row?: Element) =>
-        !!row?.firstElementChild && row.getBoundingClientRect().top < window.innerHeight;
-      while (!isSeen(document.querySelectorAll(rows)[wanted - 1])) {
+      for (;;) {
+        const card = document.querySelectorAll(rows)[wanted - 1]?.firstElementChild;
+        if (card && card.getBoundingClientRect().top < window.innerHeight) break;
         list.scrollTop += 160;
         await new Promise(requestAnimationFrame);
       }

@@ -1,2 +1,3 @@
 export type * from './components';
 export { untilLoaded } from './helpers/untilLoaded';
+export { bringToFront } from './helpers/windows';

@@ -1,6 +1,6 @@
 import { DefaultIonLifeCycleContext, IonLifeCycleContext } from '@ionic/react';
 import { type ReactNode, useState } from 'react';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -178,7 +178,16 @@ describe('with large text on a small phone', () => {
     await expect.element(zero).toBeInViewport({ ratio: 0.99 });
   });
 
-  it('shows every key where the access code opens the app', async () => {
+  it.each([
+    ['set in the browser', ''],
+    [
+      'set in the phone, where letters alone grow',
+      '* { font-size: 32px } html { font-size: 16px !important }',
+    ],
+  ])('shows every key where the access code opens the app: %s', async (_, styles) => {
+    const sheet = document.head.appendChild(document.createElement('style'));
+    sheet.textContent = styles;
+    onTestFinished(() => sheet.remove());
     await show(<LockedPage activate={vi.fn()} icon={<Icon name="customer-logo" />} />);
     await expect.element(zero).toBeInViewport({ ratio: 0.99 });
   });

@@ -10,6 +10,7 @@ import { defineCustomElements } from 'vox-design-system/react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { RefetchProvider, useRefetch } from '@/app/refetch/refetchRegistry';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { loadState } from '@/app/storage/savedState';
@@ -25,6 +26,7 @@ import { useOffer } from '@/housing/hooks/useOffer';
 import {
   type AanbodResponse,
   DwellingTypeCategorie,
+  type Locatie,
   mapVerzamelAdvertentie,
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
@@ -37,7 +39,9 @@ import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel, useSaveProfileForTipMessages } from './filters/useSaveZoekprofiel';
 import { OfferList } from './list/OfferList';
+import { OfferListButton } from './list/OfferListButton';
 import { PagedOfferList } from './list/PagedOfferList';
+import { BottomDwellingCards } from './map/BottomDwellingCards';
 import {
   type ListSearch,
   useAdvertenties,
@@ -170,6 +174,10 @@ describe('a search of the offer', () => {
     vi.advanceTimersByTime(patience);
     await expect.poll(() => result.current.data?.data).toHaveLength(1);
     expect(JSON.stringify(searches()[0]?.body?.filters)).not.toContain('sleepingRoom');
+    // Six tries would take eight seconds.
+    const paths = sent.map(({ path }) => path);
+    const before = paths.slice(0, paths.indexOf('/v1/actueel-aanbod'));
+    expect(before.filter((path) => path === '/v1/zoekprofiel').length).toBeLessThan(6);
     // Asked for again, it doesn't take the adverts away.
     answers['/v1/zoekprofiel'] = new Promise(() => {});
     await act(async () => void store.dispatch(apiSlice.util.invalidateTags(['Zoekprofiel'])));
@@ -285,6 +293,15 @@ describe('a search of the offer', () => {
   });
 });
 
+const Pull = () => {
+  const { refetchAll } = useRefetch();
+  return (
+    <button type="button" onClick={refetchAll}>
+      Pull
+    </button>
+  );
+};
+
 describe('on the screen', () => {
   const show = (content: ReactNode) => {
     defineCustomElements();
@@ -394,6 +411,22 @@ describe('on the screen', () => {
     await expect.poll(drawn).toBe(11);
   });
 
+  it('a count that was refused comes when all is asked for again', async () => {
+    delete answers['/v1/actueel-aanbod'];
+    const { container, getByRole, getByText } = await show(
+      <RefetchProvider>
+        <OfferListButton type="unsuitable-offers" />
+        <Pull />
+      </RefetchProvider>,
+    );
+    await expect.poll(() => searches().length).toBe(2);
+    await expect.poll(() => container.querySelector('vox-skeleton-text')).toBeNull();
+    answers['/v1/actueel-aanbod'] = offers;
+    // No real click: that gives the page the focus, and with it all is asked for again anyway.
+    (getByRole('button', { name: 'Pull' }).element() as HTMLElement).click();
+    await expect.element(getByText('offerList.button.unsuitableOffers.subtitle')).toBeVisible();
+  });
+
   it('a place is chosen by keyboard', async () => {
     const { getByRole } = await show(<LocationFilter />);
     const region = getByRole('checkbox', { name: 'Regio Lindeveld' });
@@ -409,6 +442,26 @@ describe('on the screen', () => {
     box.click();
     box.click();
     expect(chosen()).toEqual([]);
+  });
+
+  it('the cards of a marker take the focus, and give it back when they close', async () => {
+    const onClose = vi.fn();
+    const location = { id: 1, objectType: 'object' } as Locatie;
+    const map = (isChosen: boolean) => (
+      <>
+        <button type="button">Lindelaan 105</button>
+        {isChosen && <BottomDwellingCards selectedLocations={[location]} onClose={onClose} />}
+      </>
+    );
+    const { getByRole, rerender } = await show(map(false));
+    const marker = getByRole('button', { name: 'Lindelaan 105' });
+    (marker.element() as HTMLElement).focus();
+    await rerender(map(true));
+    await expect.element(getByRole('region')).toHaveFocus();
+    await userEvent.keyboard('{Escape}');
+    expect(onClose).toHaveBeenCalledOnce();
+    await rerender(map(false));
+    await expect.element(marker).toHaveFocus();
   });
 });
 

@@ -1,4 +1,5 @@
 import { tabbable } from 'tabbable';
+import { bringToFront } from './windows';
 
 const getActiveElement = () => {
   let active = document.activeElement;
@@ -21,14 +22,16 @@ export const keepFocusInside = (event: KeyboardEvent) => {
   (event.shiftKey ? last : first)?.focus();
 };
 
-/** Takes the focus into an overlay that opened; the answer gives it back. */
-export const moveFocusInto = (container: HTMLElement) => {
+/** Takes the focus into an overlay that opened, away from all else; the answer gives it back. */
+export const moveFocusInto = (container: HTMLElement, overlay: Element = container) => {
   const before = getActiveElement();
+  const uncover = bringToFront(overlay);
   const frame = requestAnimationFrame(() => {
     if (!container.matches(':focus-within')) container.focus({ preventScroll: true });
   });
   return () => {
     cancelAnimationFrame(frame);
+    uncover();
     const active = getActiveElement();
     if (active && active !== document.body && !container.matches(':focus-within')) return;
     if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });

@@ -170,7 +170,7 @@ export const ActivatePage = ({
         ),
       }}
     >
-      <Paper>
+      <Paper className="unlock-card">
         <div className="unlock">
           <div className="unlock__logo">{IconAbovePin}</div>
           <PinCode length={DigitCodeService.DIGIT_CODE_LENGTH} pin={pin} />

@@ -1,8 +1,11 @@
+import { useLayoutEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { historyRef } from '@/app/navigation/historyRef';
 import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
 import { isVerzamelAdvertentieLocatie, keyOfAdvert, type Locatie } from '@/housing/records/advertentie';
+import { getFocusedElement, giveFocus } from '@/shell/ui/focusedElement';
 import { PartBoundary } from '@/shell/ui/PartBoundary';
 import { VerzamelAdvertentieDwellingCard } from '../list/VerzamelAdvertentieDwellingCard';
 import { useVerzamelAdvertentie } from '../offerQueries';
@@ -36,16 +39,47 @@ const VerzamelAdvertentieCard = ({ location: { id } }: { location: Locatie }) =>
   );
 };
 
+interface BottomDwellingCardsProps {
+  selectedLocations: Locatie[];
+  onClose: () => void;
+}
+
 /** The adverts chosen on the map, side by side. */
-export const BottomDwellingCards = ({ selectedLocations }: { selectedLocations: Locatie[] }) => (
-  <div className="offer-map__cards">
-    {selectedLocations.map((location) => {
-      const Card = isVerzamelAdvertentieLocatie(location) ? VerzamelAdvertentieCard : OfferDwellingCard;
-      return (
-        <PartBoundary key={keyOfAdvert(location)} name={`advert ${location.id}`}>
-          <Card location={location} />
-        </PartBoundary>
-      );
-    })}
-  </div>
-);
+export const BottomDwellingCards = ({ selectedLocations, onClose }: BottomDwellingCardsProps) => {
+  const { t } = useTranslation();
+  const cards = useRef<HTMLElement>(null);
+  const chosen = selectedLocations.map(keyOfAdvert).join();
+
+  // All markers stand between the one that was pressed and its card.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice has cards of its own
+  useLayoutEffect(() => {
+    const element = cards.current;
+    const marker = getFocusedElement();
+    giveFocus(element);
+    // On a low screen they may lie beneath the part in view.
+    element?.scrollIntoView({ block: 'nearest' });
+    return () => {
+      if (element?.contains(document.activeElement)) giveFocus(marker);
+    };
+  }, [chosen]);
+
+  const count = selectedLocations.length;
+  return (
+    <section
+      ref={cards}
+      className="offer-map__cards"
+      aria-label={`${count} ${t(count === 1 ? 'offerList.offer' : 'offerList.offers')}`}
+      tabIndex={-1}
+      onKeyDown={({ key }) => key === 'Escape' && onClose()}
+    >
+      {selectedLocations.map((location) => {
+        const Card = isVerzamelAdvertentieLocatie(location) ? VerzamelAdvertentieCard : OfferDwellingCard;
+        return (
+          <PartBoundary key={keyOfAdvert(location)} name={`advert ${location.id}`}>
+            <Card location={location} />
+          </PartBoundary>
+        );
+      })}
+    </section>
+  );
+};

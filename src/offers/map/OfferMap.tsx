@@ -95,7 +95,9 @@ export const OfferMap = ({
         getMarkerTitle={getMarkerTitle}
         {...handlers}
       />
-      {selectedLocations.length > 0 && <BottomDwellingCards selectedLocations={selectedLocations} />}
+      {selectedLocations.length > 0 && (
+        <BottomDwellingCards selectedLocations={selectedLocations} onClose={() => setSelection([])} />
+      )}
     </div>
   );
 };

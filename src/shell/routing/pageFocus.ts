@@ -11,10 +11,13 @@ export const rememberFocus = (page: Element) => {
   if (focused && page.contains(document.activeElement)) left.set(page, focused);
 };
 
-const focusPart = (part: Element | null) => {
+export const focusPart = (part: Element | null) => {
   part?.setAttribute('tabindex', '-1');
-  giveFocus(part);
+  return giveFocus(part);
 };
+
+/** A page can hold steps that aren't shown, with titles of their own. */
+export const focusTitle = (page: Element) => [...page.querySelectorAll('h1')].some(focusPart);
 
 /** A page that waits for its content gets its title later, and its header may be replaced with it. */
 const focusLateTitle = (page: Element) => {
@@ -37,10 +40,8 @@ export const focusPage = (page: Element) => {
   if (focused && focused !== document.body && (page.contains(focused) || !focused.closest('ion-app'))) return;
   const before = left.get(page);
   left.delete(page);
-  if (giveFocus(before) || giveFocus(page.querySelector(`[${FIRST_FOCUS}]`))) return;
-  const title = page.querySelector('h1');
-  if (title) focusPart(title);
-  else focusLateTitle(page);
+  if (giveFocus(before) || [...page.querySelectorAll(`[${FIRST_FOCUS}]`)].some(giveFocus)) return;
+  if (!focusTitle(page)) focusLateTitle(page);
 };
 
 export const focusFrontPage = () => {

@@ -21,7 +21,7 @@ export const useKeptPlace = (list: RefObject<HTMLElement | null>) => {
     let noted: { row: HTMLElement; top: number }[] = [];
     let scrolledBy = 0;
 
-    const keep = (firstRow: HTMLElement) => {
+    const keep = () => {
       for (const { row, top } of noted) {
         const present = row.isConnected ? row : findRow(row.dataset.row);
         if (!present) continue;
@@ -34,14 +34,14 @@ export const useKeptPlace = (list: RefObject<HTMLElement | null>) => {
         return;
       }
       // Other rows begin at the top.
-      if (noted.length && topOf(firstRow) < topOf(scroller) + scroller.scrollTop) scroller.scrollTop = 0;
+      if (noted.length) scroller.scrollTop = 0;
     };
 
     const update = () => {
       const firstRow = findRow();
       // Behind another page, or while a list is on its way.
       if (!firstRow || !scroller.offsetHeight) return;
-      keep(firstRow);
+      keep();
       scrolledBy = scroller.scrollTop;
       const rows = firstRow.parentElement!.children as HTMLCollectionOf<HTMLElement>;
       // They all have it in common.

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { focusPart, focusTitle } from '../routing/pageFocus';
 import './AnimatedList.css';
 
 interface AnimatedListProps<Item> {
@@ -27,6 +28,17 @@ const mergeRows = <Item,>(before: Row<Item>[], items: Item[], getKey: (item: Ite
   return rows;
 };
 
+/** Who pressed something in a row that goes is led on to the next one. */
+const passFocusOn = (list: Element) => {
+  const rows = [...list.children];
+  const left = rows.findIndex((row) => row.matches('.animated-row--leaving:focus-within'));
+  if (left < 0) return;
+  const others = [...rows.slice(left), ...rows.slice(0, left).reverse()];
+  const next = others.find((row) => !row.matches('.animated-row--leaving'));
+  if (next) focusPart(next);
+  else focusTitle(list.closest('.ion-page') ?? document.body);
+};
+
 /** Rows that fade out before they go. */
 export const AnimatedList = <Item,>({ items, getKey, children, className = '' }: AnimatedListProps<Item>) => {
   const [rows, setRows] = useState(() => mergeRows<Item>([], items, getKey));
@@ -47,8 +59,12 @@ export const AnimatedList = <Item,>({ items, getKey, children, className = '' }:
     return () => clearTimeout(timer.current);
   }, [rows, hasLeaving]);
 
+  const list = useRef<HTMLDivElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a row may have begun to leave
+  useLayoutEffect(() => passFocusOn(list.current!), [rows]);
+
   return (
-    <div className={className}>
+    <div ref={list} className={className}>
       {rows.map(({ key, item, isLeaving }) => (
         <div
           key={key}

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
+import { bringToFront } from 'vox-design-system';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { focusFrontPage } from '../routing/pageFocus';
@@ -19,29 +20,19 @@ interface DrawerProps {
   'aria-label'?: string;
 }
 
-/** The last one is in front. */
-const openDrawers: (HTMLElement | null)[] = [];
-
-const covered = new Set<Element>();
-
-/** The pages beneath can't be reached while a drawer is open; toasts, outside the app's frame, can. */
+/** The pages beneath can't be reached while a drawer is open; toasts can. */
 const useSoleFocus = (isOpen: boolean, onClose?: () => void) => {
   const sheet = useRef<HTMLDivElement>(null);
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
-    if (!isOpen) return;
-    const before = [getFocusedElement(), document.activeElement];
-    // A drawer can be opened from a window.
-    for (const element of document.querySelectorAll('ion-app, vox-modal[open]')) {
-      element.setAttribute('inert', '');
-      covered.add(element);
-    }
     const opened = sheet.current;
-    openDrawers.push(opened);
-    opened?.focus({ preventScroll: true });
+    if (!isOpen || !opened) return;
+    const before = [getFocusedElement(), document.activeElement];
+    const uncover = bringToFront(opened.parentElement!);
+    opened.focus({ preventScroll: true });
     // Whatever has the focus: a tap beside it takes it away.
     const onKeyDown = (event: KeyboardEvent) => {
-      if (event.key !== 'Escape' || openDrawers.at(-1) !== opened) return;
+      if (event.key !== 'Escape' || opened.closest('[inert]')) return;
       // A message can come in front of it.
       if (document.querySelector('vox-modal[open]:not([inert])')) return;
       // Windows beneath listen too.
@@ -51,14 +42,10 @@ const useSoleFocus = (isOpen: boolean, onClose?: () => void) => {
     window.addEventListener('keydown', onKeyDown, { capture: true });
     return () => {
       window.removeEventListener('keydown', onKeyDown, { capture: true });
-      openDrawers.splice(openDrawers.indexOf(opened), 1);
-      if (openDrawers.length === 0) {
-        for (const element of covered) element.removeAttribute('inert');
-        covered.clear();
-      }
+      uncover();
       if (before.some(giveFocus)) return;
       // What opened it has made way for something else. The drawer itself may go a moment later.
-      if (opened?.contains(document.activeElement)) getFocusedElement()?.blur();
+      if (opened.contains(document.activeElement)) getFocusedElement()?.blur();
       focusFrontPage();
     };
   }, [isOpen]);

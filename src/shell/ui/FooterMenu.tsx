@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect } from 'react';
+import { Children, type ReactNode, useLayoutEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { NavItem } from '@/app/content/useFooterMenuNavItems';
 import { useCurrentLocation } from '@/app/navigation/pageLocation';
@@ -31,8 +31,10 @@ const FooterMenuItem = ({
   <li>
     <BadgeWrapper showBadge={showBadge} badgeColor={badgeColor}>
       <ButtonBase className="footer-menu__button" activeClassName="footer-menu__button--active" {...button}>
-        <span className="footer-menu__icon">{icon}</span>
-        <span className="footer-menu__label">{label}</span>
+        <span className="footer-menu__content">
+          <span className="footer-menu__icon">{icon}</span>
+          <span className="footer-menu__label">{label}</span>
+        </span>
       </ButtonBase>
     </BadgeWrapper>
   </li>
@@ -48,6 +50,7 @@ export const FooterMenuBar = ({ children }: { children?: ReactNode }) => {
       aria-label={t('footerMenu.label')}
       style={{
         ...typography.caption,
+        '--footer-menu-items': Children.count(children),
         '--footer-menu-active': components.footerMenu?.activeItemColor ?? palette.secondary.main,
       }}
     >

@@ -10,7 +10,7 @@ import { ButtonBase } from './ButtonBase';
 import { Currency } from './Currency';
 import { DecisiveButton } from './DecisiveButton';
 import { Drawer } from './Drawer';
-import { FooterMenu } from './FooterMenu';
+import { FooterMenu, FooterMenuBar } from './FooterMenu';
 import { getFocusedElement } from './focusedElement';
 import { HtmlTranslation } from './HtmlTranslation';
 import { guardTaps, holdTaps } from './heldTaps';
@@ -146,6 +146,38 @@ test('a headline in large text has room for a long word', async () => {
   await expect.poll(() => word.getClientRects()).toHaveLength(1);
 });
 
+test.each([
+  ['Aanbod', true],
+  ['Uw reacties en berichten', false],
+])('the footer shows a label whole or not at all: %s', async (label, isWhole) => {
+  await page.viewport(360, 640);
+  onTestFinished(() => page.viewport(390, 844));
+  history.push('/1');
+  await render(
+    <TestApp>
+      <FooterMenuBar>
+        {[1, 2, 3, 4, 5].map((id) => (
+          <FooterMenuBar.Item
+            key={id}
+            label={label}
+            href={`/${id}`}
+            icon={<svg />}
+            style={{ fontSize: 22 }}
+          />
+        ))}
+      </FooterMenuBar>
+    </TestApp>,
+  );
+  const links = page.getByRole('link', { name: label });
+  await expect.poll(() => links.elements().length).toBe(5);
+  const [first, second] = links.elements();
+  const text = document.createRange();
+  text.selectNodeContents(first!.querySelector('.footer-menu__label')!);
+  const { right, bottom } = text.getBoundingClientRect();
+  expect(bottom <= first!.getBoundingClientRect().bottom).toBe(isWhole);
+  if (isWhole) expect(right).toBeLessThan(second!.getBoundingClientRect().left);
+});
+
 const Rent = ({ home }: { home: { rent?: { total: number } } }) => <li>{home.rent!.total}</li>;
 
 test("a card that can't be drawn is left out until its record is in order", async () => {
@@ -211,14 +243,14 @@ test('a drawer keeps the pages beneath out of reach until the user dismisses it'
   await expect.element(opener).toBeVisible();
   (opener.element() as HTMLElement).focus();
   await rerender(content(true));
-  const app = () => document.querySelector('ion-app')!;
-  expect(app().hasAttribute('inert')).toBe(true);
+  const isReachable = () => !document.querySelector('ion-app')!.closest('[inert]');
+  expect(isReachable()).toBe(false);
   expect(document.activeElement?.textContent).toBe('Uitleg');
   document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
   expect(onClose).toHaveBeenCalledOnce();
   await rerender(content(false));
   await expect.poll(() => document.querySelector('.drawer')).toBeNull();
-  expect(app().hasAttribute('inert')).toBe(false);
+  expect(isReachable()).toBe(true);
   expect(getFocusedElement()).toBe(opener.element());
 });
 
@@ -269,6 +301,10 @@ test('the focus goes to the title of the page when what opened a drawer has made
         'ion-router-outlet',
         {},
         <div className="ion-page">
+          <div hidden>
+            <h1>Een eerdere stap</h1>
+            <input data-first-focus="" />
+          </div>
           <h1>Lindelaan 105</h1>
           {canReact && <button type="button">Reageer</button>}
         </div>,

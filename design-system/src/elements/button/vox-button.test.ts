@@ -68,6 +68,19 @@ describe('vox-button', () => {
     expect(clicks).toEqual([]);
   });
 
+  it('keeps the focus when it is disabled under it, without a use', async () => {
+    const clicks = listen('voxClick');
+    const button = await mount<HTMLVoxButtonElement>('<vox-button>Bewaar</vox-button>');
+    control(button).focus();
+    button.disabled = true;
+    await settled();
+    await userEvent.keyboard('{Enter} ');
+    expect([document.activeElement, control(button).ariaDisabled, clicks]).toEqual([button, 'true', []]);
+    control(button).blur();
+    await settled();
+    expect(control(button).matches(':disabled')).toBe(true);
+  });
+
   it.each([
     ['https://example.org/a', 'a'],
     ['javascript:alert(1)', 'button'],

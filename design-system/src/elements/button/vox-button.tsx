@@ -71,6 +71,8 @@ export class VoxButton {
   @State() isStyleReady = false;
   @State() hasForcedActiveState = false;
   @State() countdownSeconds?: number;
+  /** Disabled under the focus, which the browser would take away. */
+  @State() keepsFocus = false;
 
   @Event() voxClick: EventEmitter<MouseEvent | undefined>;
   @Event() voxFocus: EventEmitter<FocusEvent>;
@@ -86,6 +88,7 @@ export class VoxButton {
 
   @Watch('disabled')
   onDisabledToggle() {
+    this.keepsFocus = this.isDisabled && Boolean(this.control?.matches(':focus'));
     if (!this.isDisabled) this.host.removeAttribute('disabled');
   }
 
@@ -210,8 +213,8 @@ export class VoxButton {
   }
 
   private onClick = (event: MouseEvent) => {
-    if (this.isDisabled) return;
     event.stopPropagation();
+    if (this.isDisabled) return;
     // A link's click that the browser derives from the Enter key, which has been answered already.
     if (this.isEnterHandled && event.detail === 0) {
       this.isEnterHandled = false;
@@ -259,6 +262,7 @@ export class VoxButton {
   private onBlur = (event: FocusEvent) => {
     event.stopPropagation();
     this.isEnterHandled = false;
+    this.keepsFocus = false;
     this.voxBlur.emit(event);
   };
 
@@ -290,7 +294,11 @@ export class VoxButton {
               target: this.linkTarget,
               rel: this.linkTarget === '_blank' ? 'noopener' : undefined,
             }
-          : { type: 'button', disabled: this.isDisabled })}
+          : {
+              type: 'button',
+              disabled: this.isDisabled && !this.keepsFocus,
+              'aria-disabled': this.keepsFocus ? 'true' : undefined,
+            })}
         class={classes}
         style={this.buttonStyle as Record<string, string>}
         ref={(element?: HTMLElement) => {

@@ -118,7 +118,7 @@ export class VoxDrawer {
 
   private holdPage() {
     toggleScrollLock(true);
-    if (this.panel && !this.giveFocusBack) this.giveFocusBack = moveFocusInto(this.panel);
+    if (this.panel && !this.giveFocusBack) this.giveFocusBack = moveFocusInto(this.panel, this.host);
   }
 
   private releasePage() {

@@ -61,6 +61,29 @@ describe('vox-modal', () => {
     expect(title.contains(inside(element, 'slot[name="header"]'))).toBe(true);
   });
 
+  it('leaves nothing else in reach but messages, whatever opens in front', async () => {
+    await mount('<main><button>Achter</button></main>');
+    await mount('<div style="position: fixed; z-index: 4001"><button>Melding</button></div>');
+    const [first, second] = [await modal(), await modal()];
+    const reachable = () => {
+      const parts = [...document.querySelectorAll('main, div, vox-modal')];
+      return parts.filter((part) => !part.closest('[inert]')).map((part) => parts.indexOf(part));
+    };
+    const steps = [() => first.show(), () => second.show(), () => second.hide(), () => first.remove()];
+    const found: number[][] = [];
+    for (const step of steps) {
+      await step();
+      await new Promise((resolve) => setTimeout(resolve));
+      found.push(reachable());
+    }
+    expect(found).toEqual([
+      [1, 2],
+      [1, 3],
+      [1, 2],
+      [0, 1, 2],
+    ]);
+  });
+
   it('shows buttons that come later', async () => {
     const element = await mount<HTMLVoxModalElement>('<vox-modal open><p slot="body">Zeker?</p></vox-modal>');
     element.insertAdjacentHTML('beforeend', '<button slot="footer">Ja</button>');

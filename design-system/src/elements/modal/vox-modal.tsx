@@ -149,7 +149,7 @@ export class VoxModal {
   }
 
   private takeFocus() {
-    if (this.dialog && !this.giveFocusBack) this.giveFocusBack = moveFocusInto(this.dialog);
+    if (this.dialog && !this.giveFocusBack) this.giveFocusBack = moveFocusInto(this.dialog, this.host);
   }
 
   private afterOpening() {

@@ -37,6 +37,17 @@ describe('vox-range-slider', () => {
     document.dir = '';
   });
 
+  it('shows its numbers whole where letters alone grow', async () => {
+    const slider = await mount<Slider>(
+      rent.replace(
+        ' ',
+        ' style="--vox-typography-body-md-font-size: 40px; --vox-range-slider-input-width: 96px" ',
+      ),
+    );
+    const field = fieldsOf(slider)[1]!;
+    expect(field.scrollWidth).toBeLessThanOrEqual(field.clientWidth);
+  });
+
   it('starts with the whole range, and follows its value and bounds', async () => {
     const slider = await mount<Slider>(rent);
     expect([slider.value, textsOf(slider)]).toEqual(['[0, 2500]', ['0', '2.500']]);

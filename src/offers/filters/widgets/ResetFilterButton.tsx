@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import type { LocatieOption } from '@/housing/records/zoekprofiel';
+import { focusTitle } from '@/shell/routing/pageFocus';
 import type { FilterKey } from '../filterDefinitions';
 import {
   overwriteFilterStateList,
@@ -42,8 +43,10 @@ export const ResetFilterButton = ({ filterName, locatie }: ResetFilterButtonProp
   const configurations = useFilterConfigurations();
   const selection = getSelection(filters, filterName, configurations);
 
-  const reset = () => {
+  const reset = ({ target }: Event) => {
     if (!configurations) return;
+    // Nothing is left to clear: the keyboard goes on from the filter's name.
+    focusTitle((target as Element).closest('.modal-page')!);
     const listName = configurations[filterName].zoekprofielName;
     if (listName === 'locaties' && locatie) {
       const tree = new LocationFilterModel(configurations.locaties.options);
