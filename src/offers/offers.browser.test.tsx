@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render as renderElement, renderHook } from 'vitest-browser-react';
+import 'vox-design-system/global.css';
 import { defineCustomElements } from 'vox-design-system/react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { simulateShell } from '@/app/platform/shell';
@@ -30,6 +31,7 @@ import {
   mapVerzamelAdvertentie,
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
+import { ModalPage } from '@/shell/pages/ModalPage';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
@@ -38,6 +40,7 @@ import { addFilterStateListOption, resetAllFilterStateLists, selectFilters } fro
 import { LocationFilter } from './filters/location/LocationFilter';
 import { useFilters, useSavedZoekprofiel, useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel, useSaveProfileForTipMessages } from './filters/useSaveZoekprofiel';
+import { ResetFilterButton } from './filters/widgets/ResetFilterButton';
 import { OfferList } from './list/OfferList';
 import { OfferListButton } from './list/OfferListButton';
 import { PagedOfferList } from './list/PagedOfferList';
@@ -427,8 +430,12 @@ describe('on the screen', () => {
     await expect.element(getByText('offerList.button.unsuitableOffers.subtitle')).toBeVisible();
   });
 
-  it('a place is chosen by keyboard', async () => {
-    const { getByRole } = await show(<LocationFilter />);
+  it('a place is chosen by keyboard, and cleared', async () => {
+    const { getByRole } = await show(
+      <ModalPage title="Woonplaats" headerEndContent={<ResetFilterButton filterName="locaties" />}>
+        <LocationFilter />
+      </ModalPage>,
+    );
     const region = getByRole('checkbox', { name: 'Regio Lindeveld' });
     await expect.element(region).toBeVisible();
     const chosen = () => selectFilters(store.getState()).lists.locaties?.map(({ naam }) => naam);
@@ -442,6 +449,14 @@ describe('on the screen', () => {
     box.click();
     box.click();
     expect(chosen()).toEqual([]);
+
+    box.click();
+    const clear = getByRole('button', { name: 'offerList.filter.delete', exact: true });
+    await expect.element(clear).toBeEnabled();
+    (clear.element() as HTMLElement).focus();
+    await userEvent.keyboard('{Enter}');
+    expect(chosen()).toEqual([]);
+    await expect.element(getByRole('heading', { name: 'Woonplaats' })).toHaveFocus();
   });
 
   it('the cards of a marker take the focus, and give it back when they close', async () => {
