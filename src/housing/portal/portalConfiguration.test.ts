@@ -32,6 +32,12 @@ it.each([
   ],
   ['models that are null', { trackTraceUitgeslotenModellen: null }, {}, {}],
   [
+    'models of which none is left',
+    { trackTraceUitgeslotenModellen: { 1: null } },
+    {},
+    { trackTraceUitgeslotenModellen: [] },
+  ],
+  [
     'models as a record',
     { trackTraceUitgeslotenModellen: { 1: '12' } },
     {},
