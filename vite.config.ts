@@ -20,7 +20,11 @@ const pageSettings = ({ env }: ResolvedConfig) => ({
   __APP_VERSION__: version,
   __APP_CUSTOMER__: customer,
   // Everybody can see them: of the hosts, the portal's only.
-  ...Object.fromEntries(Object.entries(env).filter(([name]) => /_PORTAL$|_STAND_IN_PORT$/.test(name))),
+  ...Object.fromEntries(
+    Object.entries(env).filter(([name]) =>
+      /^VITE_(ACCEPTANCE_PORTAL|PRODUCTION_PORTAL|STAND_IN_PORT)$/.test(name),
+    ),
+  ),
 });
 
 /**
@@ -33,7 +37,9 @@ const hostScript = async (command: ResolvedConfig['command']) => {
   const { outputFiles } = await bundle({
     entryPoints: ['src/root/hostPage.ts'],
     bundle: true,
-    minify: true,
+    // Shorter names would change with code that the script leaves out.
+    minifyWhitespace: true,
+    minifySyntax: true,
     write: false,
     target: oldestBrowsers,
     define: { 'import.meta.env': 'window' },

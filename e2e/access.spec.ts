@@ -231,5 +231,8 @@ test('a member of staff looks along by links that work once', async ({ page, con
   // Nor is it the home seeker from before.
   await page.getByRole('button', { name: 'Terug naar home' }).click();
   await expect(page).toHaveURL('/login');
+  // Nor for who logs in there next.
+  await fillCredentials(page, 'samen');
+  await expect(page.getByRole('heading', { name: 'Lotte Hendriks' })).toBeVisible();
   consoleErrors.length = 0;
 });

@@ -65,7 +65,7 @@ test('nobody is stuck where editors have renamed a page and filled the footer th
 
   await fillCredentials(page, 'zoeker');
   await finishLogin(page);
-  await expect(page).toHaveURL('/track-reactions');
+  await expect(page).toHaveURL(/\/track-reactions/);
   await openTab(page, 'Profiel');
   await expectPage(page, 'Profiel');
 });

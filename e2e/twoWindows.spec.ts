@@ -85,6 +85,8 @@ test('a wrong password ends no login of another window, a right one does', async
 });
 
 test('who looks along with one home seeker reacts for nobody else', async ({ page }) => {
+  // The app starts eight times.
+  test.slow();
   const lookAlong = (zoekendeId: number) =>
     `/meekijken?zoekendeId=${zoekendeId}&username=${EMPLOYEE.username}&otp=${DEMO_CODE}`;
   await page.emulateMedia({ reducedMotion: 'reduce' });
@@ -101,4 +103,9 @@ test('who looks along with one home seeker reacts for nobody else', async ({ pag
   await expect(page).toHaveURL('/login');
   await other.reload();
   await expect(other.getByText('47 advertenties')).toBeVisible();
+
+  const opening = page.context().waitForEvent('page');
+  await other.getByRole('button', { name: 'Niet nu' }).click();
+  await other.getByRole('link', { name: 'Profiel' }).click({ modifiers: ['ControlOrMeta'] });
+  await expect(nameIn(await opening, 'Lotte Hendriks')).toBeVisible();
 });

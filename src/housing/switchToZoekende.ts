@@ -6,9 +6,23 @@ const KEY = 'zoekendeId';
 
 /** The home seeker whom the stored login looks along with. */
 const StoredId = storedText(KEY);
+const readStored = () => StoredId.load() ?? '';
 
-/** From now on this window is for that home seeker, and for no login but one that looks along with them. */
-export const keepToZoekende = (zoekendeId: string) => SessionStorageService.set(KEY, zoekendeId);
+/** In a browser that keeps nothing. */
+let unkeptId: string | undefined;
+const readOwn = () => SessionStorageService.get(KEY) ?? unkeptId ?? '';
+
+/** From now on this window is for that home seeker, and for no login but one that looks along with them; or for nobody. */
+export const keepToZoekende = (zoekendeId = '') => {
+  SessionStorageService.set(KEY, zoekendeId);
+  unkeptId = SessionStorageService.get(KEY) === null ? zoekendeId : undefined;
+};
+
+/** A link that staff open in a new window goes on with the same home seeker; who opens the app there meets nobody. */
+export const followLink = () => {
+  const isFromApp = document.referrer.startsWith(`${window.location.origin}/`);
+  if (window.history.length === 1 && isFromApp && !readOwn()) keepToZoekende(readStored());
+};
 
 const setZoekendeId = (zoekendeId: string) => {
   keepToZoekende(zoekendeId);
@@ -20,11 +34,11 @@ const setZoekendeId = (zoekendeId: string) => {
  * sets one. A logout forgets them with all else that is stored.
  */
 export const switchToZoekende = () => {
-  const id = SessionStorageService.get(KEY);
+  const id = readOwn();
   // It becomes part of a header, and other scripts can write there.
-  const isSound = !isNative() && id && /^\d+$/.test(id);
+  const isSound = !isNative() && /^\d+$/.test(id);
   return [isSound ? id : null, setZoekendeId] as const;
 };
 
 /** Whether the stored login is about the home seeker of this window: all others have none. */
-export const isStoredZoekende = () => (StoredId.load() ?? null) === SessionStorageService.get(KEY);
+export const isStoredZoekende = () => readStored() === readOwn();

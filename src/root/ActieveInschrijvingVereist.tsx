@@ -11,7 +11,7 @@ export const ActieveInschrijvingVereist = ({ children }: { children: ReactNode }
   useIonViewWillEnter(() => setInView(true));
   useIonViewDidLeave(() => setInView(false));
 
-  const hasEnded = Boolean(zoekende?.inschrijfgegevens?.uitschrijfReden) || isRegistrationEnded(error);
+  const hasEnded = Boolean(zoekende?.inschrijfgegevens.uitschrijfReden) || isRegistrationEnded(error);
   if (isInView && !isFetching && hasEnded) {
     return <Redirect to="/inschrijving-verlopen" />;
   }

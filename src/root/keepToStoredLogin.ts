@@ -1,6 +1,6 @@
 import { forgetHistory } from '@/app/navigation/historyRef';
 import { SharedLogin } from '@/app/session/sharedLogin';
-import { isStoredZoekende, keepToZoekende, switchToZoekende } from '@/housing/switchToZoekende';
+import { followLink, isStoredZoekende, keepToZoekende, switchToZoekende } from '@/housing/switchToZoekende';
 
 /** Keeps this window to the login that the browser has stored. `close` takes away all that is shown. */
 export const keepToStoredLogin = (close: () => void) => {
@@ -8,6 +8,7 @@ export const keepToStoredLogin = (close: () => void) => {
     close();
     window.location.reload();
   };
+  followLink();
   SharedLogin.watch({
     isForThisWindow: isStoredZoekende,
     restart: () => {

@@ -54,17 +54,12 @@ const bringStart = async () => {
 
 const lostBefore = new Set<string>();
 
-/** One loss is no trouble yet: the file may come at the second try, or was only loaded ahead. */
-const isLostAgain = (file: string) => {
-  const isAgain = lostBefore.has(file);
-  lostBefore.add(file);
-  if (isAgain) showTrouble();
-  return isAgain;
-};
-
 /** Whoever needs the code asks for it again; here it comes where that can't help. */
 const bringCode = async ({ message }: Error) => {
-  const isWanted = isLostAgain(message);
+  // One loss is no trouble yet: the file may come at the second try, or was only loaded ahead.
+  const isWanted = lostBefore.has(message);
+  lostBefore.add(message);
+  if (isWanted) showTrouble();
   if (await isReplaced()) return restart('its successor');
   if (!isWanted) return;
   await Promise.all([...scripts].map(fetchCode));
@@ -82,9 +77,11 @@ const onFile = ({ type, target }: Event) => {
   }
   // Chromium takes a host page in its place for a stylesheet without rules. No new start: somebody may be typing already.
   if (isStylesheet(target) && (type === 'error' || !target.sheet?.cssRules.length)) {
-    isLostAgain(target.outerHTML);
-    const replace = () => target.replaceWith(target.cloneNode());
-    setTimeout(() => fetchCode(target.href).catch(console.warn).then(replace), PAUSE);
+    const bringStylesheet = async () => {
+      await fetchCode(target.href);
+      target.replaceWith(target.cloneNode());
+    };
+    setTimeout(() => untilLoaded(bringStylesheet, showTrouble), PAUSE);
   }
 };
 

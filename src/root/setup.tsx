@@ -2,7 +2,6 @@ import 'vox-design-system/global.css';
 import { createRoot, type Root } from 'react-dom/client';
 import { setAssetHost } from 'vox-design-system/react';
 import { setEnvironmentConfig } from '@/app/config/config';
-import { DataService } from '@/app/content/dataService';
 import { historyRef } from '@/app/navigation/historyRef';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import { configureAppStore } from '@/app/store/store';
@@ -42,22 +41,13 @@ const addIconFonts = () => {
   }
 };
 
-/** Asks early for what the first page would wait for. Whoever needs it hears of a failure. */
-const prepareFirstPage = () => {
-  const preparations = [
-    DataService.prefetch({ version: __APP_VERSION__, namespace: 'app' }),
-    // Opens the store, which takes a browser some time.
-    SecureStorageService.keys(),
-  ];
-  for (const preparation of preparations) Promise.resolve(preparation).catch(() => {});
-};
-
 export const setup = async () => {
   let root: Root | undefined;
   keepToStoredLogin(() => root?.unmount());
   const config = customerConfig(customer, environment);
   setEnvironmentConfig(config);
-  prepareFirstPage();
+  // Opens the store, which takes a browser some time. Whoever needs it hears of a failure.
+  SecureStorageService.keys().catch(() => {});
   setAssetHost(config.designSystemAssetHost);
   addFonts(config.designSystemAssetHost);
   addIconFonts();

@@ -9,6 +9,7 @@ import {
   userSetOtpCredentials,
 } from '@/app/session/userSlice';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
+import { keepToZoekende } from '@/housing/switchToZoekende';
 import { StepGroup } from '@/shell/pages/StepGroup';
 import type { WizardStepProps } from '@/shell/pages/wizard';
 import { useLoginState } from './useLoginState';
@@ -69,6 +70,8 @@ export const CredentialsStepGroup = ({
     if (isLoggingIn.current) return;
     isLoggingIn.current = true;
     try {
+      // Not for whom this window looked along with, or was to.
+      keepToZoekende();
       // The kits end all requests when their user goes: that must not be this one.
       await flushSync(() => dispatch(beginLogin()));
       const outcome = await login(username, password);

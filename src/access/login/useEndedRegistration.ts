@@ -20,7 +20,7 @@ export const useEndedRegistration = () => {
   const isInView = usePageIsInView();
   const { data, isFetching, error } = useZoekende();
   const hasLoginError = useAppSelector(({ user }) => Boolean(user.loginError));
-  const hasEnded = !isFetching && Boolean(data?.inschrijfgegevens?.uitschrijfReden);
+  const hasEnded = !isFetching && Boolean(data?.inschrijfgegevens.uitschrijfReden);
   const isRefusedAsEnded = useLoginErrorText() === t('error_ins-inlog-uitg');
 
   const reportFailure = useEffectEvent((failure: unknown) => {

@@ -13,7 +13,7 @@ const PATIENCE = 30_000;
 const request = async (
   action: string,
   { version, namespace, path }: ContentQuery,
-  endpoint = getConfig().endpoint,
+  endpoint: string,
 ): Promise<unknown> => {
   const query = new URLSearchParams({ version, namespace, ...(path && { path }) });
   const response = await fetch(`${endpoint}/portal/core/frontend/${action}/format/json?${query}`, {
@@ -25,24 +25,24 @@ const request = async (
 
 const ask = <Answer>(action: string, query: ContentQuery) => {
   const early = globalThis.window?.earlyAnswers;
-  const answer = early?.get(action) ?? request(action, query);
+  const answer = early?.get(action) ?? request(action, query, getConfig().endpoint);
   early?.delete(action);
   return answer as Promise<Answer>;
 };
 
+/** Starts the first requests while the app's files are still on their way. */
+export const prefetchContent = (query: ContentQuery, endpoint: string) => {
+  window.earlyAnswers = new Map();
+  for (const action of ['getcontent', 'getstructure']) {
+    const answer = request(action, query, endpoint);
+    // Whoever takes the answer hears of a failure.
+    answer.catch(() => {});
+    window.earlyAnswers.set(action, answer);
+  }
+};
+
 /** The content that the customer keeps in its portal. */
 export const DataService = {
-  /** Starts the first requests, once for the page, while the app is still being read or set up. */
-  prefetch(query: ContentQuery, endpoint?: string) {
-    if (window.earlyAnswers) return;
-    window.earlyAnswers = new Map();
-    for (const action of ['getcontent', 'getstructure']) {
-      const answer = request(action, query, endpoint);
-      // Whoever takes the answer hears of a failure.
-      answer.catch(() => {});
-      window.earlyAnswers.set(action, answer);
-    }
-  },
   getContent: (query: ContentQuery) => ask<{ content?: PortalContent }>('getcontent', query),
   getStructure: (query: ContentQuery) => ask<{ structure?: Structure }>('getstructure', query),
 };

@@ -9,9 +9,8 @@ export const withoutGaps = <Value>(value: Value): Value => {
   const record: Record<string, unknown> = {};
   let last = '';
   for (const name in value) {
-    if (value[name] === null) continue;
-    record[name] = withoutGaps(value[name]);
     last = name;
+    if (value[name] !== null) record[name] = withoutGaps(value[name]);
   }
   // Numbers stand before all other names.
   return (/^\d+$/.test(last) ? Object.values(record) : record) as Value;

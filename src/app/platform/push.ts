@@ -5,7 +5,6 @@ import type {
   NotificationReceivedEvent,
   TokenReceivedEvent,
 } from '@capacitor-firebase/messaging';
-import { answerWithin } from './answerWithin';
 import { getPlatform, isNative, nativePlugin } from './shell';
 
 export type PushMessage = Notification;
@@ -13,9 +12,6 @@ export type PushTap = NotificationActionPerformedEvent;
 
 // Only the types of the package: its code would bring a web kit into the bundle.
 const plugin = nativePlugin<FirebaseMessagingPlugin>('FirebaseMessaging');
-
-/** In ms. */
-const PATIENCE = 3000;
 
 /** The plugin tells it once in a run. */
 let appleToken: Promise<string> | undefined;
@@ -27,13 +23,13 @@ export const push = {
   requestPermission: () => plugin.tell((service) => service.requestPermissions()),
   /** Firebase's own token on every phone, an iPhone too. */
   getToken: async () => (await plugin.call((service) => service.getToken())).token,
-  /** An iPhone's other token, under which Apple knows it. */
+  /** An iPhone's other token, under which Apple knows it. It may come late, or never. */
   getAppleToken: async () => {
     if (getPlatform() !== 'ios') return undefined;
     appleToken ??= new Promise((resolve) =>
       plugin.listen<TokenReceivedEvent>('apnsTokenReceived', ({ token }) => resolve(token)),
     );
-    return answerWithin(PATIENCE, () => appleToken).catch(() => undefined);
+    return appleToken;
   },
   /** Messages for the former token no longer reach the phone. */
   deleteToken: () => plugin.tell((service) => service.deleteToken()),

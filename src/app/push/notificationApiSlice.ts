@@ -85,6 +85,8 @@ export const notificationApiSlice = createApi({
     }),
     getDevice: builder.query<Device | null, DeviceQuery>({
       query: ({ externalId, deviceToken }) => `/user/${externalId}/device/${deviceToken}`,
+      transformResponse: (device: Partial<Device> | null) =>
+        device && { ...device, subscribedNotificationGroups: device.subscribedNotificationGroups ?? [] },
       providesTags: (device, _, { deviceToken }) => (device ? [{ type: 'Device', id: deviceToken }] : []),
     }),
     findGroups: builder.query<string[], void>({

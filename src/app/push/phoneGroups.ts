@@ -1,4 +1,3 @@
-import { push } from '@/app/platform/push';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import type { AppStore } from '@/app/store/store';
 import { type DeviceQuery, isUnknownDevice, notificationApiSlice } from './notificationApiSlice';
@@ -21,32 +20,19 @@ const rememberGroups = async ({ getState }: AppStore, externalId: string, groups
   if (getState().user.token) await SecureStorageService.set(keyOf(externalId), groups).catch(console.error);
 };
 
-/** Former versions registered an iPhone under Apple's own token. What stays there would be sent as well. */
-const takeOverGroups = async (store: AppStore, externalId: string) => {
-  const deviceToken = await push.getAppleToken();
-  if (!deviceToken) return [];
-  const answer = await askDevice(store, { externalId, deviceToken }, true);
-  if (isUnknownDevice(answer)) return [];
-  const groups = answer.data?.subscribedNotificationGroups;
-  if (groups) {
-    await rememberGroups(store, externalId, groups);
-    await setGroups(store, { externalId, deviceToken }, []);
-  }
-  return groups;
-};
-
 /**
  * The message groups of this phone. Under a push token that is new to the service it goes on with those that its
- * user had before. Nothing when the service can't be asked.
+ * user had before. Nothing when these or the service can't be asked.
  */
 export const readGroups = async (store: AppStore, device: DeviceQuery, forceRefetch = false) => {
   const { externalId } = device;
   let answer = await askDevice(store, device, forceRefetch);
   if (isUnknownDevice(answer)) {
-    const remembered = await SecureStorageService.tryGet<Groups>(keyOf(externalId));
-    const groups = remembered ?? (await takeOverGroups(store, externalId));
-    if (!groups) return undefined;
-    await setGroups(store, device, groups);
+    const key = keyOf(externalId);
+    const remembered = await SecureStorageService.tryGet<Groups>(key);
+    // The phone can't read them at the moment.
+    if (!remembered && (await SecureStorageService.holds(key))) return undefined;
+    await setGroups(store, device, remembered ?? []);
     answer = await askDevice(store, device, true);
   }
   const groups = answer.isSuccess ? answer.data?.subscribedNotificationGroups : undefined;
@@ -62,4 +48,24 @@ export const storeGroups = async (store: AppStore, device: DeviceQuery, groups: 
   const isStored = stored?.length === groups.length && groups.every((group) => stored.includes(group));
   if (isStored) await rememberGroups(store, device.externalId, groups);
   return isStored;
+};
+
+/**
+ * Former versions registered an iPhone under Apple's own token. What was chosen there comes along, and ends there: it
+ * would be sent twice. Gives whether that is done.
+ */
+export const takeOverGroups = async (store: AppStore, device: DeviceQuery, appleToken: string) => {
+  const doneKey = `${keyOf(device.externalId)}_takenOver`;
+  if (await SecureStorageService.has(doneKey)) return true;
+  const former = { ...device, deviceToken: appleToken };
+  const answer = await askDevice(store, former, true);
+  const chosen = isUnknownDevice(answer) ? [] : answer.data?.subscribedNotificationGroups;
+  if (!chosen) return false;
+  if (chosen.length > 0) {
+    const current = await readGroups(store, device);
+    if (!current || !(await storeGroups(store, device, [...new Set([...current, ...chosen])]))) return false;
+    if ((await setGroups(store, former, [])).error) return false;
+  }
+  await SecureStorageService.set(doneKey, true);
+  return true;
 };

@@ -156,6 +156,20 @@ it.each<[string, (user: Awaited<ReturnType<typeof renderPush>>) => unknown, stri
     },
   ],
   [
+    'while it cannot read what it keeps',
+    async () => {
+      const { get } = phone.secureStore;
+      const read = vi.spyOn(phone.secureStore, 'get').mockImplementation(async ({ key }) => {
+        if (key.startsWith('pushGroups')) throw new Error('Asleep');
+        return get({ key });
+      });
+      getToken('T2');
+      await expect.poll(() => read.mock.calls.some(([{ key }]) => key.startsWith('pushGroups'))).toBe(true);
+      await takeTurn(async () => read.mockRestore());
+      phone.send('networkStatusChange', { connected: true });
+    },
+  ],
+  [
     'right after another choice',
     ({ result }) => {
       result.current.subscribe('tipbericht');
@@ -200,19 +214,17 @@ it('leaves the chosen groups behind with a logout', async () => {
   await expect.poll(() => groupsOf('T2')).toEqual([]);
 });
 
-it('takes the groups over that a former version registered for an iPhone under its other token', async () => {
+it('takes the groups over that a former version registered for an iPhone under its other token, however late that comes', async () => {
   phone = simulatePhone('ios');
   const device = { token: 'APPLE', subscribedNotificationGroups: [aanbieding] };
   const body = JSON.stringify({ externalId: 'zoekende:12', device });
   await service.request('/api/v1/user/register', { method: 'POST', body });
   await logIn();
-  await renderPush();
-  const hearsAppleToken = () => {
-    phone.send('apnsTokenReceived', { token: 'APPLE' });
-    return groupsOf('T1');
-  };
-  await expect.poll(hearsAppleToken).toEqual([aanbieding]);
-  expect(await groupsOf('APPLE')).toEqual([]);
+  const { result } = await renderPush();
+  await expect.poll(() => result.current.result.isPossible).toBe(true);
+  phone.send('apnsTokenReceived', { token: 'APPLE' });
+  await expect.poll(() => groupsOf('T1')).toEqual([aanbieding]);
+  await expect.poll(() => groupsOf('APPLE')).toEqual([]);
 });
 
 it('registers the token that replaces one that was still being deleted', async () => {

@@ -30,15 +30,16 @@ export const simulatePhone = (platform: 'android' | 'ios' = 'android') => {
     },
     addListener,
   };
+  const secureStore = simulatedSecureStore().plugin;
   simulateShell({
     platform,
     plugins: {
       FirebaseMessaging: push,
       App: { getState: async () => state, addListener },
       Network: { addListener },
-      SecureStoragePlugin: simulatedSecureStore().plugin,
+      SecureStoragePlugin: secureStore,
       FirebaseAnalytics: { logEvent: async () => {} },
     },
   });
-  return { state, push, send };
+  return { state, push, secureStore, send };
 };

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { network } from '@/app/platform/network';
+import { push } from '@/app/platform/push';
 import { useAppSelector, useAppStore } from '@/app/store/hooks';
-import { readGroups } from './phoneGroups';
+import { readGroups, takeOverGroups } from './phoneGroups';
 import { takeTurn } from './subscriptionQueue';
 import { usePushNotificationDevice } from './usePushNotificationDevice';
 
@@ -9,6 +10,13 @@ const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 60_000;
 
 const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
+
+/** Tries ever more slowly. */
+const untilDone = async (attempt: () => Promise<unknown>) => {
+  for (let pause = FIRST_PAUSE; !(await takeTurn(attempt)); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
+    await wait(pause);
+  }
+};
 
 /** Grows each time the phone is back on the network. */
 export const useNetworkReturns = () => {
@@ -28,13 +36,15 @@ export const useDeviceRegistration = (externalId: string | undefined) => {
   useEffect(() => {
     if (isUninitialized || !externalId || !deviceToken) return;
     let isCurrent = true;
-    const isDone = async () => !isCurrent || (await readGroups(store, { externalId, deviceToken }));
-    const attempt = async () => {
-      for (let pause = FIRST_PAUSE; !(await takeTurn(isDone)); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
-        await wait(pause);
+    const device = { externalId, deviceToken };
+    const register = async () => {
+      await untilDone(async () => !isCurrent || (await readGroups(store, device)));
+      const appleToken = await push.getAppleToken();
+      if (appleToken) {
+        await untilDone(async () => !isCurrent || (await takeOverGroups(store, device, appleToken)));
       }
     };
-    attempt();
+    register();
     return () => {
       isCurrent = false;
     };

@@ -68,8 +68,8 @@ export const aanbiedingEndpoints = apiSlice.injectEndpoints({
         }),
         extraOptions: { requires: ['toewijzing', 'type'] },
         transformResponse: mapAanbieding,
-        // Offered once more, it can be answered again.
-        merge: ({ isRefused }, sent) => ({ ...sent, isRefused: isRefused && sent.acties.length === 0 }),
+        // What was asked before the refusal may come after it.
+        merge: ({ isRefused }, sent) => ({ ...sent, isRefused }),
         providesTags: (_result, _error, aanbieding) => [tagOf(aanbieding)],
       }),
       accepteerAanbieding: builder.mutation<

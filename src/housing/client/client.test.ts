@@ -345,10 +345,15 @@ describe('after a change', () => {
       .select(list)(state())
       .data?.data.find(({ id }) => id === aanbiedingId);
     expect(behind?.toewijzing.status).toBe(held?.toewijzing.status.code);
-    const page = getAanbieding.select(query)(state()).data;
+    const page = () => getAanbieding.select(query)(state()).data;
+    expect(page()).toMatchObject(expected ?? { acties: [] });
     if (expected) expect(held).toMatchObject(expected);
-    else expect(held).toBeUndefined();
-    expect(page).toMatchObject(expected ?? { acties: [] });
+    else {
+      expect(held).toBeUndefined();
+      // As when it was asked before the refusal.
+      await store.dispatch(getAanbieding.initiate(query, { forceRefetch: true }));
+      expect(page()).toMatchObject({ isRefused: true });
+    }
   });
 });
 
@@ -557,6 +562,8 @@ it('registers for a project and takes it back', async () => {
   const added = (await read()).find(({ projectId }) => projectId === 403);
   await store.dispatch(deleteProjectOfferRegistration.initiate({ aanmeldingId: added!.id! })).unwrap();
   expect(await read()).toEqual(before);
+  await fail('/v1/project/aanmeldingen', 200, { data: null });
+  expect(await read()).toEqual([]);
 });
 
 describe('a document', () => {

@@ -125,7 +125,7 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
       query: ({ zoekendeId, toewijzingId, motivatie }) => ({
         url: '/reactie',
         method: 'POST',
-        body: { zoekendeId: Number(zoekendeId), toewijzingId, motivatie },
+        body: { zoekendeId, toewijzingId, motivatie },
       }),
       transformResponse: record<{ id: number }>({ id: number }),
       invalidatesTags: changedByReaction,
@@ -143,7 +143,7 @@ export const reactieEndpoints = apiSlice.injectEndpoints({
         url: '/reactie/validate',
         method: 'POST',
         headers: acceptLanguage(language),
-        body: { zoekendeId: Number(zoekendeId), toewijzingId },
+        body: { zoekendeId, toewijzingId },
       }),
       transformResponse: mapToevoegenReactieValidatie,
       providesTags: ['ToevoegenReactieValidatie'],

@@ -1,5 +1,5 @@
 import { list, number, record } from '../records/conversion';
-import { acceptLanguage, apiSlice } from './apiSlice';
+import { acceptLanguage, apiSlice, isList } from './apiSlice';
 
 /** What living in a dwelling costs this home seeker a month. */
 export interface Woonlasten {
@@ -48,8 +48,8 @@ export const woningEndpoints = apiSlice.injectEndpoints({
         url: `/project/aanmeldingen?zoekendeId=${zoekendeId}`,
         headers: acceptLanguage(language),
       }),
-      extraOptions: { requires: ['data'] },
-      transformResponse: ({ data }: { data: unknown }) =>
+      extraOptions: isList,
+      transformResponse: ({ data }: { data?: unknown }) =>
         list(record<ProjectOfferRegistration>({ id: number, projectId: number }))(data),
       providesTags: ['ProjectOfferRegistration'],
     }),

@@ -19,6 +19,12 @@ it.each([
   ],
   ['a sorting that is null', {}, { sortingConfiguration: { 0: null, 1: plaats } }, {}],
   [
+    'a sorting by nothing',
+    {},
+    { sortingConfiguration: { 0: { ...plaats, property: null } } },
+    { sortingOptions: [{ ...plaats, order: 3, property: [] }] },
+  ],
+  [
     'lists',
     {},
     { sortingConfiguration: [null, plaats], filterConfiguration: [null, { zoekprofielName: 'huurprijs' }] },
@@ -31,6 +37,12 @@ it.each([
     {},
   ],
   ['models that are null', { trackTraceUitgeslotenModellen: null }, {}, {}],
+  [
+    'models of which none is left',
+    { trackTraceUitgeslotenModellen: { 1: null } },
+    {},
+    { trackTraceUitgeslotenModellen: [] },
+  ],
   [
     'models as a record',
     { trackTraceUitgeslotenModellen: { 1: '12' } },

@@ -46,7 +46,10 @@ export interface PortalConfiguration {
 }
 
 export interface FilterAndSortConfiguration {
-  sortingConfiguration?: Record<string, Omit<SortingOption, 'order'> & { order: string }>;
+  sortingConfiguration?: Record<
+    string,
+    Omit<SortingOption, 'order' | 'property'> & { order: string; property?: string[] }
+  >;
   filterConfiguration?: Record<string, Partial<FilterConfigurationRentEntry>>;
 }
 
@@ -105,6 +108,7 @@ export const toPortalConfiguration = (
       ? Object.values(sortingConfiguration).map((option) => ({
           ...option,
           order: Number.parseInt(option.order, 10),
+          property: option.property ?? [],
         }))
       : sortingOptions,
     filterConfigurationRent: filterConfiguration

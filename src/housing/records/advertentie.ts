@@ -81,7 +81,7 @@ export interface Toegankelijkheid extends Localized {
 
 export interface EnergyLabel extends Gelokaliseerd {
   id?: number;
-  icon: string;
+  icon?: string | null;
 }
 
 /** The model by which a dwelling is allocated. */

@@ -46,10 +46,10 @@ export const whenPresent =
   (sent) =>
     sent ? read(sent) : (sent as null | undefined);
 
-/** Null when there is none that can be read. */
+/** Null when there is none that can be read. Browsers find a day in almost any text, such as "0" or "-0001-11-30". */
 export const date: Reader<Date | null> = (sent) => {
-  const moment = new Date(sent as string);
-  return sent && !Number.isNaN(moment.getTime()) ? moment : null;
+  const moment = new Date(/^\d{4}-/.test(String(sent)) ? String(sent) : Number.NaN);
+  return Number.isNaN(moment.getTime()) ? null : moment;
 };
 
 /** It may come as a text. Where there is none it stays absent: the record's type tells which are always there. */

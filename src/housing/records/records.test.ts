@@ -45,6 +45,8 @@ const moment = '2026-01-01T12:00:00+01:00';
 it.each([
   ['a date', date, moment, new Date(moment)],
   ['a date', date, '0000-00-00', null],
+  ['a date', date, '-0001-11-30 00:00:00', null],
+  ['a date', date, '0', null],
   ['a date', date, undefined, null],
   ['a date when present', whenPresent(date), '0000-00-00', null],
   ['a date when present', whenPresent(date), undefined, undefined],

@@ -62,7 +62,7 @@ export interface Profiel {
 export interface Blokkade {
   /** Absent for a block without end. */
   einddatum?: Date | null;
-  reden: { naam?: string | null };
+  reden?: { naam?: string | null } | null;
   corporaties: { id: number; naam: string }[];
 }
 

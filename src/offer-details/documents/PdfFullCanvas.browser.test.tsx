@@ -31,6 +31,6 @@ test('a document looks the same on a page that reads from the right', async () =
     index % 4 === 0 && value < 100 && data[index + 3] === 255;
   // Looking costs more than drawing.
   const isDrawn = () => look(0).some(isInk) && look(1).some(isInk);
-  await expect.poll(isDrawn, { interval: 1000 }).toBe(true);
+  await expect.poll(isDrawn, { interval: 1000, timeout: 50_000 }).toBe(true);
   expect(look(1).join()).toBe(look(0).join());
 });

@@ -53,3 +53,26 @@ it('closes a film by the back button, and makes way for another page', async () 
   await expect.poll(film).toBeNull();
   await expect.poll(pressBack).toEqual([]);
 });
+
+it('keeps the page from the user only while open photos are in front', async () => {
+  const show = (isHidden: boolean) => (
+    <TestApp>
+      <PageIsHiddenContext value={isHidden}>
+        <AdvertentieCarousel pictures={[{ uri: '/a.jpg', label: 'Voorkant' }]} />
+      </PageIsHiddenContext>
+      <button type="button">Ontgrendel</button>
+    </TestApp>
+  );
+  const { container, getByText, rerender } = await render(show(false));
+  const carousel = container.querySelector('vox-carousel')!;
+  await expect.poll(() => carousel.hasAttribute('hydrated')).toBe(true);
+  const isReachable = () => !getByText('Ontgrendel').element().closest('[inert]');
+  await carousel.toggleFullscreen(true);
+  await expect.poll(isReachable).toBe(false);
+  await rerender(show(true));
+  await expect.poll(isReachable).toBe(true);
+  await rerender(show(false));
+  await expect.poll(isReachable).toBe(false);
+  await carousel.toggleFullscreen(false);
+  await expect.poll(isReachable).toBe(true);
+});

@@ -7,14 +7,17 @@ import { toPortalAddress } from '@/housing/advert/portalAddress';
 import type { Picture } from '@/housing/records/advertentie';
 import './sections.css';
 
-/** A place for content that can be lifted over the page, which would cut it off at its own edges. */
-const useLift = (isLifted: boolean) => {
+/** A place for photos that are lifted over the page, which would cut them off at its own edges. */
+const useLift = (isFullScreen: boolean, close: () => void) => {
+  const isLifted = useFullScreen(isFullScreen, close);
   const place = useRef<HTMLDivElement>(null);
   const [content] = useState(() => document.createElement('div'));
   useLayoutEffect(() => {
-    (isLifted ? document.body : place.current)?.append(content);
+    if (isLifted) document.body.append(content);
+    // Open ones would keep the user from the page that is in front meanwhile.
+    else if (!isFullScreen) place.current?.append(content);
     return () => content.remove();
-  }, [isLifted, content]);
+  }, [isLifted, isFullScreen, content]);
   return { place, content };
 };
 
@@ -27,9 +30,7 @@ interface PhotosProps {
 const Photos = ({ pictures, addEndpoint = false }: PhotosProps) => {
   const carousel = useRef<HTMLVoxCarouselElement>(null);
   const [isFullScreen, setFullScreen] = useState(false);
-  const { place, content } = useLift(
-    useFullScreen(isFullScreen, () => carousel.current?.toggleFullscreen(false)),
-  );
+  const { place, content } = useLift(isFullScreen, () => carousel.current?.toggleFullscreen(false));
 
   return (
     <div ref={place}>

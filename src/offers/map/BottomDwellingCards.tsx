@@ -56,6 +56,8 @@ export const BottomDwellingCards = ({ selectedLocations, onClose }: BottomDwelli
     const element = cards.current;
     const marker = getFocusedElement();
     giveFocus(element);
+    // On a low screen they may lie beneath the part in view.
+    element?.scrollIntoView({ block: 'nearest' });
     return () => {
       if (element?.contains(document.activeElement)) giveFocus(marker);
     };

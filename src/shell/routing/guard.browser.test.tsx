@@ -82,6 +82,27 @@ test('who unlocks the app quickly is not sent back by an earlier check', async (
   expect(path()).toBe('/profile');
 });
 
+test('a window locks a day after the last use in any of them', async () => {
+  /** The store answers in turn: what was asked before has its answer then. */
+  const settle = async () => {
+    for (let turn = 0; turn < 5; turn += 1) await DigitCodeService.hasDigitCode();
+  };
+  const hour = 3_600_000;
+  await expect.element(page.getByText('offers')).toBeVisible();
+  await settle();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await SessionService.activateSession();
+  vi.advanceTimersByTime(20 * hour);
+  // As another window does when it is used.
+  await SecureStorageService.set('sessionExpireTime', Date.now() + 24 * hour);
+  vi.advanceTimersByTime(4 * hour);
+  await settle();
+  expect(path()).toBe('/offers');
+  vi.advanceTimersByTime(20 * hour);
+  await expect.poll(path).toBe('/activate');
+});
+
 test('locking by hand leads to the unlock page, which then waits for the user', async () => {
   CommandService.runCommand(Command.CLEAR_SESSION);
   await expect.poll(path).toBe('/activate?logout=true');

@@ -18,7 +18,7 @@ import { isKeyOfControl } from '../../helpers/isKeyOfControl';
 import { hasSlot } from '../../helpers/slotted';
 import { parseFalseLikeProp, parseSpecialBooleanProp } from '../../helpers/specialBooleanProp';
 import { toggleScrollLock } from '../../helpers/toggleScrollLock';
-import { coverPage } from '../../helpers/windows';
+import { bringToFront, coverPage } from '../../helpers/windows';
 import { localeService } from '../../locales/localeService';
 import { type Carousel, type SlideClick, SlidesHandler } from './slidesHandler';
 
@@ -27,6 +27,13 @@ type Side = 'left' | 'right';
 const NORMAL = 'mirror-slides-normal';
 const FULLSCREEN = 'mirror-slides-fullscreen';
 const OPEN_MARK = 'data-fullscreen-carousel';
+
+/** While the slides lie over the whole window. */
+const holdPage = (isHeld: boolean) => {
+  toggleScrollLock(isHeld);
+  if (isHeld) document.body.setAttribute(OPEN_MARK, 'true');
+  else document.body.removeAttribute(OPEN_MARK);
+};
 
 const isMirror = (node: Node) =>
   node instanceof HTMLElement && [NORMAL, FULLSCREEN].includes(node.getAttribute('slot') ?? '');
@@ -153,13 +160,11 @@ export class VoxCarousel implements Carousel {
   @Method()
   async toggleFullscreen(open: boolean | null = null, index: number | null = null): Promise<void> {
     this.fullscreen = open ?? !this.fullscreen;
-    toggleScrollLock(this.fullscreen);
+    holdPage(this.fullscreen);
     if (this.fullscreen) {
-      document.body.setAttribute(OPEN_MARK, 'true');
       if (this.fullscreenElement) this.giveFocusBack = moveFocusInto(this.fullscreenElement);
       this.voxCarouselFullscreenOpened.emit();
     } else {
-      document.body.removeAttribute(OPEN_MARK);
       this.giveFocusBack?.();
       this.voxCarouselFullscreenClosed.emit();
     }
@@ -203,9 +208,10 @@ export class VoxCarousel implements Carousel {
     this.resizeObserver.observe(this.host);
     if (this.slidesHandlerNormal) this.measureSets();
     // A page that lifts the slides over everything else takes the focus away from them, and again on their return.
-    if (this.fullscreen) {
-      coverPage();
-      this.fullscreenElement?.focus({ preventScroll: true });
+    if (this.fullscreen && this.fullscreenElement) {
+      holdPage(true);
+      bringToFront(this.fullscreenElement);
+      this.fullscreenElement.focus({ preventScroll: true });
     } else this.giveFocusBack?.();
   }
 
@@ -214,13 +220,12 @@ export class VoxCarousel implements Carousel {
     this.resizeObserver?.disconnect();
     this.slidesHandlerNormal?.disconnectedCallback();
     this.slidesHandlerFullscreen?.disconnectedCallback();
-    // A move on the page is no reason to stop, nor to free it; a removal is.
+    // A move on the page is no reason to stop, nor to free it; a removal is, also of what may come back.
     setTimeout(() => {
       if (this.host.isConnected) return;
       clearInterval(this.autoplayInterval);
       if (!this.fullscreen) return;
-      toggleScrollLock(false);
-      document.body.removeAttribute(OPEN_MARK);
+      holdPage(false);
       coverPage();
     });
   }

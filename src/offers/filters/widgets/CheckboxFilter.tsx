@@ -2,7 +2,6 @@ import { VoxCheckbox } from 'vox-design-system/react';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { HousingIcon } from '@/housing/icons/HousingIcon';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
-import { useHasTranslation } from '@/translations/hasText';
 import type { FilterKey } from '../filterDefinitions';
 import { addFilterStateListOption, removeFilterStateListOption, selectFilters } from '../filtersSlice';
 import type { Choice } from '../model';
@@ -14,7 +13,6 @@ export type ListFilterKey = Exclude<FilterKey, 'locaties'>;
 /** A check box for each choice of a filter. */
 export const CheckboxFilter = ({ filterName }: { filterName: ListFilterKey }) => {
   const dispatch = useAppDispatch();
-  const hasTranslation = useHasTranslation();
   const configuration = useFilterConfiguration(filterName);
   const { lists } = useAppSelector(selectFilters);
   if (!configuration) return null;
@@ -39,7 +37,7 @@ export const CheckboxFilter = ({ filterName }: { filterName: ListFilterKey }) =>
                 <HousingIcon name={option.icon} className="vox-color-primary vox-margin-left-2" />
               )}
             </VoxCheckbox>
-            {option.description && hasTranslation(option.description) && (
+            {option.description && (
               <HtmlTranslation code={option.description} className="checkbox-filter__description" />
             )}
           </div>
