@@ -174,9 +174,10 @@ const seeAdverts = (page: Page, count: number) =>
       const list = document.querySelector('.ion-page:not(.ion-page-hidden) .page-content')!;
       const start = performance.now();
       for (;;) {
-        const card = document.querySelectorAll(rows)[wanted - 1]?.firstElementChild;
-        if (card && card.getBoundingClientRect().top < window.innerHeight) break;
-        list.scrollTop += 160;
+        const row = document.querySelectorAll(rows)[wanted - 1];
+        const isReached = row && row.getBoundingClientRect().top < window.innerHeight;
+        if (isReached && row.firstElementChild) break;
+        if (!isReached) list.scrollTop += 160;
         await new Promise(requestAnimationFrame);
       }
       return performance.now() - start;
