@@ -15,14 +15,16 @@ const distanceToScreen = (row: Element) => {
   return Math.max(top - window.innerHeight, -bottom, 0);
 };
 
-/** One for each picture, beginning on the screen: the list goes on scrolling, and a tap has its answer. */
+/** One for each picture, beginning on the screen, where nobody waits any longer: the list goes on scrolling. */
 const drawNext = () => {
   const [next] = [...waiting]
     .map((row) => ({ row, distance: distanceToScreen(row) }))
     .sort((one, other) => one.distance - other.distance);
   if (!next) return;
   waiting.delete(next.row);
-  startTransition(undrawn.get(next.row)!);
+  const draw = undrawn.get(next.row)!;
+  if (next.distance > 0) startTransition(draw);
+  else draw();
   undrawn.delete(next.row);
   requestAnimationFrame(drawNext);
 };
