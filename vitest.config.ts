@@ -34,7 +34,11 @@ export default mergeConfig(
               enabled: true,
               headless: true,
               screenshotFailures: false,
-              provider: playwright({ launchOptions: { executablePath: chromiumPath() } }),
+              provider: playwright({
+                launchOptions: { executablePath: chromiumPath() },
+                // What begins to slide in seems to stand still, and a click on it goes astray.
+                contextOptions: { reducedMotion: 'reduce' },
+              }),
               instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
             },
           },
