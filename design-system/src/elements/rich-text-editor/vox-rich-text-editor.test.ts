@@ -71,6 +71,7 @@ describe('vox-rich-text-editor', () => {
     await userEvent.click(text());
     text().blur();
     await expect.poll(() => order).toEqual(['element', 'page']);
+    text().dispatchEvent(new MouseEvent('mousemove', { bubbles: true }));
     await element.destroy();
     expect(text()).toBeNull();
   });

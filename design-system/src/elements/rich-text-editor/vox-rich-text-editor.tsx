@@ -112,9 +112,11 @@ export class VoxRichTextEditor {
 
   @Method()
   async destroy(): Promise<void> {
-    this.editor?.destroy();
-    this.editor = undefined;
+    const { editor } = this;
     this.mountPoint?.replaceChildren();
+    this.editor = undefined;
+    // It answers the last movement of the mouse a frame later, and must still be whole by then.
+    requestAnimationFrame(() => editor?.destroy());
   }
 
   /** Own texts by the name of the rule that failed. */
@@ -188,8 +190,8 @@ export class VoxRichTextEditor {
   }
 
   private takeValue(): boolean {
-    const html = this.html ?? '';
-    if (html === (this.value ?? '')) return false;
+    const { html } = this;
+    if (html === undefined || html === (this.value ?? '')) return false;
     this.value = html;
     this.voxChange.emit(html);
     this.register();
