@@ -69,9 +69,10 @@ test('sends a home seeker without a registration to the page about it', async ({
 test('no page opens any more once the registration has ended', async ({ page, services, consoleErrors }) => {
   await signIn(page);
   await openTab(page, 'Profiel');
-  await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeVisible();
+  await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();
   await control(services, 'patch', { record: 'accounts', id: 7, fields: { isEnded: true } });
-  await openTab(page, 'Aanbod');
+  // A page that still loads may find out before the tap.
+  await Promise.race([openTab(page, 'Aanbod'), page.waitForURL('/inschrijving-verlopen')]);
   await expect(page).toHaveURL('/inschrijving-verlopen');
   await page.goBack();
   await expect(page).toHaveURL('/inschrijving-verlopen');
