@@ -13,7 +13,8 @@ const ROLES = { button: 'button', heading: 'h1, h2, h3' };
 const KEYS = { Enter: '\uE007', Escape: '\uE00C' };
 
 interface Step {
-  selector: string;
+  /** Without one the text itself is meant. */
+  selector?: string;
   name: string;
   exact?: boolean;
   /** Without one the element only has to be there. */
@@ -32,17 +33,19 @@ const doStep = ({ selector, name, exact, action }: Step) => {
     ]);
   const hostOf = (element: Element) => (element.getRootNode() as Partial<ShadowRoot>).host;
   const plain = (text?: string | null) => (text ?? '').replaceAll('\u00ad', '').replace(/\s+/g, ' ').trim();
+  /** Not what is around it, which can be there before: a tap on that does nothing yet. */
+  const ownText = ({ childNodes }: Element) =>
+    [...childNodes].map((node) => (node instanceof Text ? node.data : '')).join('');
   const isNamed = (element: HTMLElement) => {
     const [label] = (element as HTMLInputElement).labels ?? [];
     // What is written on a control in a shadow tree stands in the element around it.
-    const text = [element.ariaLabel, label?.textContent, element.textContent, hostOf(element)?.textContent]
-      .map(plain)
-      .find(Boolean);
+    const names = [element.ariaLabel, label?.textContent, element.textContent, hostOf(element)?.textContent];
+    const text = selector ? names.map(plain).find(Boolean) : plain(ownText(element));
     return exact ? text === name : text?.includes(name);
   };
   const element = below(document.body).findLast(
     (candidate) =>
-      candidate.matches(selector) &&
+      candidate.matches(selector ?? '*') &&
       isNamed(candidate) &&
       candidate.checkVisibility({ visibilityProperty: true }),
   );
@@ -129,7 +132,7 @@ const createPage = (ask: Awaited<ReturnType<typeof startBrowser>>, baseURL: stri
     evaluate,
     getByRole: (role, { name, exact }) => locate({ selector: ROLES[role], name, exact }),
     getByLabel: (name, { exact } = {}) => locate({ selector: 'input', name, exact }),
-    getByText: (name) => locate({ selector: '*', name }),
+    getByText: (name) => locate({ name }),
     keyboard: {
       press: async (key) => {
         const actions = ['keyDown', 'keyUp'].map((type) => ({ type, value: KEYS[key] }));
