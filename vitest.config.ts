@@ -34,11 +34,7 @@ export default mergeConfig(
               enabled: true,
               headless: true,
               screenshotFailures: false,
-              provider: playwright({
-                launchOptions: { executablePath: chromiumPath() },
-                // What begins to slide in seems to stand still, and a click on it goes astray.
-                contextOptions: { reducedMotion: 'reduce' },
-              }),
+              provider: playwright({ launchOptions: { executablePath: chromiumPath() } }),
               instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
             },
           },

@@ -68,11 +68,12 @@ test('sends a home seeker without a registration to the page about it', async ({
 
 test('no page opens any more once the registration has ended', async ({ page, services, consoleErrors }) => {
   await signIn(page);
+  // The last that the profile asks for: a page that still loads would find out before the tap.
+  const isLoaded = page.waitForResponse('**/mfa/authenticators');
   await openTab(page, 'Profiel');
-  await expect(page.getByRole('heading', { level: 1, name: 'Profiel' })).toBeVisible();
+  await isLoaded;
   await control(services, 'patch', { record: 'accounts', id: 7, fields: { isEnded: true } });
-  // A page that still loads may find out before the tap.
-  await Promise.race([openTab(page, 'Aanbod'), page.waitForURL('/inschrijving-verlopen')]);
+  await openTab(page, 'Aanbod');
   await expect(page).toHaveURL('/inschrijving-verlopen');
   await page.goBack();
   await expect(page).toHaveURL('/inschrijving-verlopen');

@@ -20,7 +20,6 @@ import { ErrorModal } from './ErrorModal';
 import { ToastProvider } from './ToastProvider';
 import { useColorSchemePreference } from './useColorSchemePreference';
 import { useHideSplashScreen } from './useHideSplashScreen';
-import '@/shell/ui/lessMotion.css';
 import './Content.css';
 
 /** Starts everything that the app shows, each time that it has nothing to show yet. */

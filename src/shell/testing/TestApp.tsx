@@ -10,8 +10,8 @@ import { createAppTheme } from '@/app/theme/createAppTheme';
 import { AppThemeProvider } from '@/app/theme/themeContext';
 import buildTheme from '@/themes/halvern/customerTheme';
 import { setupI18n } from '@/translations/setupI18n';
-import '@/shell/ui/lessMotion.css';
 import 'vox-design-system/global.css';
+import './testApp.css';
 
 export const portal = 'https://portal.example.org';
 

@@ -1,6 +1,6 @@
 import { createElement, type ReactNode } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { cdp, page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { VoxButton, VoxDrawer, VoxModal } from 'vox-design-system/react';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -354,6 +354,11 @@ test('pulling far enough refreshes, and the container closes also after a failur
   expect(failed).toHaveBeenCalled();
 });
 
+const preferMotion = async (value: string) => {
+  const features = [{ name: 'prefers-reduced-motion', value }];
+  await cdp().send('Emulation.setEmulatedMedia', { features });
+};
+
 /** On a slow machine the time to read would be over before a test looks: here it passes when the test says so. */
 const keepTime = () => {
   const names = ['held-taps', 'no-tap-yet'];
@@ -376,6 +381,8 @@ const areTapsHeldAt = (x: number, y: number) => document.elementFromPoint(x, y)?
 
 test('a second tap is no answer to what the first one brought or took away, with little motion too', async () => {
   guardTaps();
+  await preferMotion('reduce');
+  onTestFinished(() => preferMotion(''));
   const passTime = keepTime();
   const content = (drawer: boolean, dialog = false, sheet = false) => (
     <TestApp>

@@ -113,10 +113,13 @@ export class VoxRichTextEditor {
   @Method()
   async destroy(): Promise<void> {
     const { editor } = this;
-    this.mountPoint?.replaceChildren();
     this.editor = undefined;
-    // It answers the last movement of the mouse a frame later, and must still be whole by then.
-    requestAnimationFrame(() => editor?.destroy());
+    if (editor) {
+      editor.$.eventManager.events = {};
+      // It answers the last movement of the mouse a frame later, and must still be whole by then.
+      requestAnimationFrame(() => editor.destroy());
+    }
+    this.mountPoint?.replaceChildren();
   }
 
   /** Own texts by the name of the rule that failed. */
@@ -190,8 +193,8 @@ export class VoxRichTextEditor {
   }
 
   private takeValue(): boolean {
-    const { html } = this;
-    if (html === undefined || html === (this.value ?? '')) return false;
+    const html = this.html ?? '';
+    if (html === (this.value ?? '')) return false;
     this.value = html;
     this.voxChange.emit(html);
     this.register();
