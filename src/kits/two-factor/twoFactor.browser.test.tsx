@@ -157,10 +157,12 @@ it('asks anew for each login whose method it is', async () => {
     </App>,
   );
   await see(/beveiligingscode in je authenticator-app/);
-  expect(asked('POST challenge').map(({ body }) => [body.mfa_token, body.authenticator_id])).toEqual([
-    ['first', 'sms'],
-    ['second', 'totp'],
-  ]);
+  await expect
+    .poll(() => asked('POST challenge').map(({ body }) => [body.mfa_token, body.authenticator_id]))
+    .toEqual([
+      ['first', 'sms'],
+      ['second', 'totp'],
+    ]);
   // Who has run out of tries can still go on.
   await typeCode('111111');
   await press('Probeer opnieuw');
