@@ -267,10 +267,12 @@ test('a tab that started again before does so for each further file, and for a n
 test('elements that a new version has taken away start the app anew', async ({ page, consoleErrors }) => {
   const starts = countStarts(page);
   await page.route('/', (route) => route.fulfill({ body: 'new version' }));
-  await page.route(/\/vox-[^/]+\.js$/, (route) => route.fulfill({ status: 404 }));
+  await page.route(/\/vox-[^/]+\.js$/, (route) =>
+    starts.length === 1 ? route.fulfill({ status: 404 }) : route.fallback(),
+  );
   await page.goto('/login', { waitUntil: 'commit' });
-  await expect.poll(() => starts).toHaveLength(2);
-  await page.close();
+  await page.locator('vox-link[hydrated]').first().waitFor();
+  expect(starts).toHaveLength(2);
   consoleErrors.length = 0;
 });
 
