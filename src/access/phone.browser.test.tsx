@@ -8,6 +8,7 @@ import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { userSetTokens } from '@/app/session/userSlice';
+import { ZoekendeProvider } from '@/housing/hooks/useZoekende';
 import { createPortalStore, PortalTestApp, servePortal } from '@/shell/testing/PortalTestApp';
 import { Icon } from '@/shell/ui/Icon';
 import { ChangeLoginMethodFn } from './change/ChangeLoginMethodFn';
@@ -40,7 +41,9 @@ const show = async (content: ReactNode) => {
   await render(
     <PortalTestApp store={store}>
       <IonLifeCycleContext.Provider value={events}>
-        <div style={{ position: 'fixed', inset: 0 }}>{content}</div>
+        <ZoekendeProvider>
+          <div style={{ position: 'fixed', inset: 0 }}>{content}</div>
+        </ZoekendeProvider>
       </IonLifeCycleContext.Provider>
     </PortalTestApp>,
   );

@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render as renderElement, renderHook } from 'vitest-browser-react';
+import { ZoekendeProvider } from '@/housing/hooks/useZoekende';
 import 'vox-design-system/global.css';
 import { defineCustomElements } from 'vox-design-system/react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
@@ -84,7 +85,11 @@ let store: AppStore;
 
 const render = <Result,>(hook: () => Result) =>
   renderHook(hook, {
-    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>
+        <ZoekendeProvider>{children}</ZoekendeProvider>
+      </Provider>
+    ),
   });
 const portalRequests = () => sent.filter(({ path }) => path.startsWith('/portal/'));
 const searches = () => sent.filter(({ path }) => path === '/v1/actueel-aanbod');
@@ -312,7 +317,9 @@ describe('on the screen', () => {
     return renderElement(content, {
       wrapper: ({ children }: { children: ReactNode }) => (
         <Provider store={store}>
-          <AppThemeProvider value={theme}>{children}</AppThemeProvider>
+          <AppThemeProvider value={theme}>
+            <ZoekendeProvider>{children}</ZoekendeProvider>
+          </AppThemeProvider>
         </Provider>
       ),
     });

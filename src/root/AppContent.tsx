@@ -4,6 +4,7 @@ import { useInAppBrowserMessageEventHandlers } from '@/app/browser/messageHandle
 import { isNative } from '@/app/platform/shell';
 import { useDownloadListener } from '@/housing/hooks/useDownloadListener';
 import { toFooterPaths, useNavItems } from '@/housing/hooks/useNavItems';
+import { ZoekendeProvider } from '@/housing/hooks/useZoekende';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { FooterMenu } from '@/shell/ui/FooterMenu';
@@ -29,12 +30,12 @@ const PushNotifications = lazyPage(() => import('@/reactions/push/PushNotificati
 export const AppContent = () => {
   useLoadAhead();
   return (
-    <>
+    <ZoekendeProvider>
       <Routes />
       <AppFooterMenu />
       {isNative() && <PushNotifications />}
       <ZoekendeServices />
       <LogoutDrawer />
-    </>
+    </ZoekendeProvider>
   );
 };

@@ -28,7 +28,7 @@ import { useFetchErrorHandler } from './useFetchErrorHandler';
 import { useNavItems } from './useNavItems';
 import { usePersonNames } from './usePersonNames';
 import { useReactieForOffer } from './useReacties';
-import { useZoekende } from './useZoekende';
+import { useZoekende, ZoekendeProvider } from './useZoekende';
 import { useZoekendeForChat } from './useZoekendeForChat';
 import { useZoekendeIdFromToken } from './useZoekendeIdFromToken';
 
@@ -50,7 +50,9 @@ let store: AppStore;
 
 const Surroundings = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
-    <SlugRouteProvider list={{}}>{children}</SlugRouteProvider>
+    <SlugRouteProvider list={{}}>
+      <ZoekendeProvider>{children}</ZoekendeProvider>
+    </SlugRouteProvider>
   </Provider>
 );
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: Surroundings });
@@ -169,7 +171,11 @@ describe('the home seeker', () => {
   it('is none any more once the back end says that the registration has ended', async () => {
     const location = { pathname: '/offers' };
     const push = (path: string) => Object.assign(location, { pathname: path });
-    vi.spyOn(historyRef, 'current', 'get').mockReturnValue({ location, push } as never);
+    vi.spyOn(historyRef, 'current', 'get').mockReturnValue({
+      location,
+      push,
+      listen: () => () => {},
+    } as never);
     const { result, act } = await render(useZoekende);
     await expect.poll(() => result.current.data?.id).toBe(7);
     // Other refusals say nothing about the home seeker.
@@ -186,6 +192,17 @@ describe('the home seeker', () => {
     // A locked app asks nothing, and forgets the refusal.
     await act(() => SessionService.clearSession());
     await expect.poll(() => result.current).toMatchObject({ isUninitialized: true, data: undefined });
+  });
+
+  it('is asked for again by the next page after a failure, and by no page after an answer', async () => {
+    answers['/v1/zoekende/7'] = undefined;
+    const { result, act } = await render(useZoekende);
+    await expect.poll(() => result.current.isError).toBe(true);
+    answers['/v1/zoekende/7'] = zoekende(7);
+    await act(async () => historyRef.current.push('/profile'));
+    await expect.poll(() => result.current.data?.id).toBe(7);
+    await act(async () => historyRef.current.push('/offers'));
+    expect(asked).toEqual(['/v1/zoekende/7', '/v1/zoekende/7']);
   });
 
   it('stays known by an id when the next token cannot be read', async () => {
@@ -405,7 +422,7 @@ it.each([
   ['a refusal', '/v1/zoekende/7', 403, window.location.origin, false],
   ['a request that the app can do without', '/v1/woning/1/woonlasten', 500, '*', false],
 ])('shows the error page for a fatal failure only: %s', async (_, path, status, origin, isFatal) => {
-  FatalEndpointRegistrationService.register({ name: 'getZoekende', url: '/zoekende/7' });
+  FatalEndpointRegistrationService.register({ name: 'getAccount', url: '/zoekende/7' });
   const { result } = await render(useFetchErrorHandler);
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const headers = origin && { 'Access-Control-Allow-Origin': origin };

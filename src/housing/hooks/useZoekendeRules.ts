@@ -4,7 +4,9 @@ import { useAanbiedingenActies } from './useAanbiedingenActies';
 import { useZoekende } from './useZoekende';
 
 const useZoekendeRule = (rule: (zoekende: Zoekende) => boolean, skip: boolean) => {
-  const { data, isLoading, isError } = useZoekende(skip);
+  const { data, currentData, isFetching, isError } = useZoekende(skip);
+  // Where an unlocked app opens hangs on what holds by now, not on what is shown until it is known.
+  const isLoading = isFetching && !currentData;
   return { result: data !== undefined && rule(data), isLoading, isError };
 };
 

@@ -7,6 +7,7 @@ import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { woningEndpoints } from '@/housing/client/woningEndpoints';
+import { ZoekendeProvider } from '@/housing/hooks/useZoekende';
 import { createTestStore, portal, TestApp } from '@/shell/testing/TestApp';
 import { ProjectOfferPage } from './ProjectOfferPage';
 
@@ -84,7 +85,9 @@ it.each([
   register = answer;
   await render(
     <TestApp store={store}>
-      <ProjectOfferPage id={401} />
+      <ZoekendeProvider>
+        <ProjectOfferPage id={401} />
+      </ZoekendeProvider>
     </TestApp>,
   );
   await page.getByRole('button', { name: 'Aanmelden' }).click();
@@ -99,7 +102,9 @@ it('takes no registrations any more once the time for them is over, also on a pa
   project.einddatumAanmelden = new Date(Date.now() + 60_000).toISOString();
   await render(
     <TestApp store={store}>
-      <ProjectOfferPage id={401} />
+      <ZoekendeProvider>
+        <ProjectOfferPage id={401} />
+      </ZoekendeProvider>
     </TestApp>,
   );
   await expect.element(page.getByRole('button', { name: 'Aanmelden' })).toBeVisible();
@@ -116,7 +121,9 @@ it('offers no second registration while something else is still loading', async 
   store.dispatch(getWoonlasten.initiate({ woningId: 104, zoekendeId: 7, language: 'nl' }));
   await render(
     <TestApp store={store}>
-      <ProjectOfferPage id={401} />
+      <ZoekendeProvider>
+        <ProjectOfferPage id={401} />
+      </ZoekendeProvider>
     </TestApp>,
   );
   await page.getByRole('button', { name: 'Aanmelden' }).click();

@@ -12,6 +12,7 @@ import { SessionService } from '@/app/session/sessionService';
 import { userSetTokens } from '@/app/session/userSlice';
 import { toastHideMessage } from '@/app/store/sections/toast';
 import { aanbiedingEndpoints } from '@/housing/client/aanbiedingEndpoints';
+import { ZoekendeProvider } from '@/housing/hooks/useZoekende';
 import { OffersFilterNotificationPage } from '@/offers/filters/pages/OffersFilterNotificationPage';
 import { createTestStore, TestApp } from '@/shell/testing/TestApp';
 import { zoekprofielOptions } from '../../../services/data/choices';
@@ -71,8 +72,10 @@ beforeEach(async () => {
   await render(
     <TestApp store={store}>
       <SlugRouteProvider list={{ contact: { path: '/app/contact' } }}>
-        <PushNotifications />
-        <PushNotificationPreferences />
+        <ZoekendeProvider>
+          <PushNotifications />
+          <PushNotificationPreferences />
+        </ZoekendeProvider>
       </SlugRouteProvider>
     </TestApp>,
   );
@@ -230,7 +233,9 @@ it('switches tip messages on for who leaves while the search profile is being sa
   });
   const { getByRole, unmount } = await render(
     <TestApp store={store}>
-      <OffersFilterNotificationPage />
+      <ZoekendeProvider>
+        <OffersFilterNotificationPage />
+      </ZoekendeProvider>
     </TestApp>,
   );
   const yes = getByRole('radio', { name: 'Ja, stuur mij een melding' });
