@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { VoxDwellingCard } from 'vox-design-system/react';
-import { historyRef } from '@/app/navigation/historyRef';
 import { lowerCase } from '@/app/text/lowerCase';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
@@ -38,11 +37,7 @@ export const VerzamelAdvertentieOfferDwellingCard = ({
   offer,
   reactie,
 }: VerzamelAdvertentieOfferDwellingCardProps) => {
-  const card = useDwellingCardProps({
-    offer,
-    horizontal: true,
-    onClick: () => historyRef.current.push(`/offers/${offer.id}`, { direction: 'forward' }),
-  });
+  const card = useDwellingCardProps({ offer, horizontal: true, link: `/offers/${offer.id}` });
   const { dwellingType, sleepingRoom, areaDwelling } = offer;
   const hasBedrooms = dwellingType.categorie === DwellingTypeCategorie.WONING && sleepingRoom?.id;
   return (

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { VoxDivider } from 'vox-design-system/react';
 import { useClock } from '@/app/hooks/useClock';
-import { historyRef } from '@/app/navigation/historyRef';
 import { AdvertentieActielabels } from '@/housing/advert/ActionLabels';
 import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
 import {
@@ -43,14 +42,7 @@ const OfferCard = ({ offer, reactie, hasVerticalCards = false }: OfferItemProps)
     if (isProjectAanbod(offer)) {
       return <ProjectOfferDwellingCard {...card} projectOffer={offer} link={`/project/${offer.id}`} />;
     }
-    return (
-      <DwellingCard
-        {...card}
-        offer={offer}
-        reactie={reactie}
-        onClick={() => historyRef.current.push(`/offers/${offer.id}`)}
-      />
-    );
+    return <DwellingCard {...card} offer={offer} reactie={reactie} link={`/offers/${offer.id}`} />;
   };
 
   return (

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxBadge, VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
+import type { AdvertCardProps } from '@/housing/dwelling-card/advertCard';
 import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
 import { formatEuroRange, useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
@@ -10,7 +11,6 @@ import { HousingIcon } from '@/housing/icons/HousingIcon';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 import { useProjectOfferRegistration } from '../offerQueries';
 import { AreaRange } from './AreaRange';
-import type { AdvertCardProps } from './advertCard';
 
 /** "Den Haag: Centrum, Scheveningen | Delft" */
 export const getProjectPlaces = ({ cities, quarters }: Pick<ProjectOffer, 'cities' | 'quarters'>) =>

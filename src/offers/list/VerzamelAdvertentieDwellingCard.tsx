@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
+import type { AdvertCardProps } from '@/housing/dwelling-card/advertCard';
 import { CitySlot } from '@/housing/dwelling-card/CitySlot';
 import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
 import { formatEuroRange, useFormatEuro } from '@/housing/dwelling-card/formatEuro';
@@ -9,7 +10,6 @@ import { HousingIcon } from '@/housing/icons/HousingIcon';
 import type { VerzamelAdvertentie } from '@/housing/records/advertentie';
 import { AreaRange } from './AreaRange';
 import { AvailableDwellingsBadge } from './AvailableDwellingsBadge';
-import type { AdvertCardProps } from './advertCard';
 
 interface VerzamelAdvertentieDwellingCardProps extends AdvertCardProps {
   verzamelAdvertentie: VerzamelAdvertentie;

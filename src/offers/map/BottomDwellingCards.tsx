@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { historyRef } from '@/app/navigation/historyRef';
 import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
@@ -21,7 +20,7 @@ const OfferDwellingCard = ({ location: { id } }: { location: Locatie }) => {
       reactie={reactie}
       horizontal
       className="offer-map__card"
-      onClick={() => historyRef.current.push(`/offers/${id}`)}
+      link={`/offers/${id}`}
     />
   );
 };
