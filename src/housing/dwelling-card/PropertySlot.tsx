@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { useModelCategorie } from '../advert/useModelCategorie';
 import { HousingIcon } from '../icons/HousingIcon';
 import { DwellingTypeCategorie, type Offer } from '../records/advertentie';
+import { BedroomsSlot } from './BedroomsSlot';
 
 /** The bedrooms, and how the dwelling is allocated. */
 export const PropertySlot = memo(({ offer }: { offer: Offer }) => {
@@ -10,12 +11,7 @@ export const PropertySlot = memo(({ offer }: { offer: Offer }) => {
   const hasBedrooms = dwellingType.categorie === DwellingTypeCategorie.WONING && sleepingRoom?.id;
   return (
     <>
-      {hasBedrooms && (
-        <span slot="property">
-          <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
-          {sleepingRoom.amountOfRooms}
-        </span>
-      )}
+      {hasBedrooms && <BedroomsSlot amount={sleepingRoom.amountOfRooms} />}
       {category && (
         <span slot="property">
           <HousingIcon name={category.icon} className="vox-margin-right-1" />

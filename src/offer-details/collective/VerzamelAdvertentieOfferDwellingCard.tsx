@@ -3,6 +3,7 @@ import { VoxDwellingCard } from 'vox-design-system/react';
 import { lowerCase } from '@/app/text/lowerCase';
 import { SquareMetersLabel } from '@/housing/advert/SquareMetersLabel';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
+import { BedroomsSlot } from '@/housing/dwelling-card/BedroomsSlot';
 import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
 import { FooterSlot } from '@/housing/dwelling-card/FooterSlot';
 import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
@@ -45,12 +46,7 @@ export const VerzamelAdvertentieOfferDwellingCard = ({
       <MediaSlot pictures={offer.pictures} horizontal />
       <ActionLabelSlot date={offer.publicationDate} />
       <Description offer={offer} />
-      {hasBedrooms && (
-        <span slot="property">
-          <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
-          {sleepingRoom.amountOfRooms}
-        </span>
-      )}
+      {hasBedrooms && <BedroomsSlot amount={sleepingRoom.amountOfRooms} />}
       {!!areaDwelling && areaDwelling > 0 && (
         <span slot="property">
           <HousingIcon name="icon_woonoppervlakte" className="vox-margin-right-1" />

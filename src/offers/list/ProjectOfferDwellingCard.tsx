@@ -4,6 +4,7 @@ import { VoxBadge, VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/reac
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
 import type { AdvertCardProps } from '@/housing/dwelling-card/advertCard';
+import { BedroomsSlot } from '@/housing/dwelling-card/BedroomsSlot';
 import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
 import { formatEuroRange, useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
@@ -77,10 +78,7 @@ export const ProjectOfferDwellingCard = memo(
           </span>
         )}
         {sleepingrooms.length > 0 && (
-          <span slot="property">
-            <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
-            {sleepingrooms.map(({ amountOfRooms }) => amountOfRooms).join(', ')}
-          </span>
+          <BedroomsSlot amount={sleepingrooms.map(({ amountOfRooms }) => amountOfRooms).join(', ')} />
         )}
         <AreaRange slot="property" from={minimumArea} to={maximumArea} />
         <Badges projectOffer={projectOffer} />

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { VoxBadgeGroup, VoxDwellingCard } from 'vox-design-system/react';
 import { ActionLabelSlot } from '@/housing/dwelling-card/ActionLabelSlot';
 import type { AdvertCardProps } from '@/housing/dwelling-card/advertCard';
+import { BedroomsSlot } from '@/housing/dwelling-card/BedroomsSlot';
 import { CitySlot } from '@/housing/dwelling-card/CitySlot';
 import { listedCardStyle } from '@/housing/dwelling-card/DwellingCard';
 import { formatEuroRange, useFormatEuro } from '@/housing/dwelling-card/formatEuro';
 import { MediaSlot } from '@/housing/dwelling-card/MediaSlot';
-import { HousingIcon } from '@/housing/icons/HousingIcon';
 import type { VerzamelAdvertentie } from '@/housing/records/advertentie';
 import { AreaRange } from './AreaRange';
 import { AvailableDwellingsBadge } from './AvailableDwellingsBadge';
@@ -36,12 +36,7 @@ export const VerzamelAdvertentieDwellingCard = memo(
         <MediaSlot pictures={verzamelAdvertentie.pictures} horizontal={horizontal} />
         <ActionLabelSlot date={verzamelAdvertentie.publicationDate} />
         {dwellingType.localizedName && <span slot="description">{dwellingType.localizedName}</span>}
-        {!!sleepingRoom?.id && (
-          <span slot="property">
-            <HousingIcon name="icon_aantal_slaapkamers" className="vox-margin-right-1" />
-            {sleepingRoom.amountOfRooms}
-          </span>
-        )}
+        {!!sleepingRoom?.id && <BedroomsSlot amount={sleepingRoom.amountOfRooms} />}
         <AreaRange slot="property" from={oppervlakteMin} to={oppervlakteMax} />
         <VoxBadgeGroup slot="footer">
           <AvailableDwellingsBadge count={woningen.length} />
