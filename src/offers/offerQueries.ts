@@ -13,6 +13,7 @@ import {
   useGetProjectOfferRegistrationsQuery,
 } from '@/housing/client/woningEndpoints';
 import { after, type Requirement } from '@/housing/hooks/after';
+import { keepFresh } from '@/housing/hooks/keepFresh';
 import { useInkomens } from '@/housing/hooks/useInkomens';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
@@ -31,7 +32,6 @@ import { useSavedZoekprofielAsFilters } from './filters/useSavedZoekprofiel';
 import { type SortingType, selectActiveSorting } from './offersSlice';
 
 const ALL = 9999;
-const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
 
 interface Query<Answer> extends Requirement {
   currentData?: Answer;

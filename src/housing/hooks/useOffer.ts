@@ -2,6 +2,7 @@ import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import { useGetOfferQuery } from '../client/offerEndpoints';
 import { after } from './after';
+import { keepFresh } from './keepFresh';
 import { useInkomens } from './useInkomens';
 import { useZoekende } from './useZoekende';
 
@@ -15,8 +16,7 @@ export const useOffer = (woningId: number | undefined) => {
     { woningId: woningId ?? 0, locale, zoekende, inkomens },
     {
       skip: !woningId || !zoekende || !inkomens || !sessionIsValid,
-      refetchOnFocus: true,
-      refetchOnReconnect: true,
+      ...keepFresh,
     },
   );
   const { data } = query;

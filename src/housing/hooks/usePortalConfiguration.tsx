@@ -11,8 +11,7 @@ import {
   toPortalConfiguration,
 } from '../portal/portalConfiguration';
 import { type Reactie, ReactionType } from '../records/reactie';
-
-const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
+import { keepFresh } from './keepFresh';
 
 const isFilled = <Answer extends object>(answer: Answer | null | undefined): answer is Answer =>
   !!answer && Object.keys(answer).length > 0;

@@ -1,5 +1,6 @@
 import { useGetReactieQuery, useValideerReactieToevoegenQuery } from '../client/reactieEndpoints';
 import { after } from './after';
+import { keepFresh } from './keepFresh';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
 /** One of the home seeker's reactions: what is known of it at once, and then what has become of it. */
@@ -9,8 +10,7 @@ export const useReactie = (reactieId: number | null | undefined) => {
     { reactieId: reactieId ?? 0, language },
     {
       skip: skip || !reactieId,
-      refetchOnFocus: true,
-      refetchOnReconnect: true,
+      ...keepFresh,
       refetchOnMountOrArgChange: true,
     },
   );
@@ -26,7 +26,7 @@ export const useValideerReactieToevoegen = (toewijzingId: number | undefined, sk
   const isAsked = !skip && !!toewijzingId;
   const query = useValideerReactieToevoegenQuery(
     { toewijzingId: toewijzingId ?? 0, zoekendeId, language },
-    { skip: !isAsked || isTooEarly, refetchOnFocus: true, refetchOnReconnect: true },
+    { skip: !isAsked || isTooEarly, ...keepFresh },
   );
   return after(isAsked ? required : [], query);
 };

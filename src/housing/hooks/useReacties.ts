@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { type ReactiesQuery, useGetReactiesQuery } from '../client/reactieEndpoints';
 import { ReactionType } from '../records/reactie';
 import { after } from './after';
+import { keepFresh } from './keepFresh';
 import { useZoekendeArguments } from './useZoekendeArguments';
 
 interface Sorting {
@@ -28,10 +29,7 @@ export const useReacties = (
     direction: sorting?.direction,
     search,
   };
-  const query = useGetReactiesQuery(
-    { zoekendeId, params, language },
-    { skip, refetchOnFocus: true, refetchOnReconnect: true },
-  );
+  const query = useGetReactiesQuery({ zoekendeId, params, language }, { skip, ...keepFresh });
   // A list of other types, or of another page, is none of this one.
   return { ...after(required, query), data: query.currentData };
 };

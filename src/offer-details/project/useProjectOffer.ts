@@ -1,5 +1,6 @@
 import { useGetProjectOfferQuery } from '@/housing/client/offerEndpoints';
 import { after } from '@/housing/hooks/after';
+import { keepFresh } from '@/housing/hooks/keepFresh';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import type { ProjectOffer } from '@/housing/records/advertentie';
 
@@ -7,7 +8,7 @@ export const useProjectOffer = (projectOfferId: number) => {
   const { language, skip, required } = useZoekendeArguments();
   const query = useGetProjectOfferQuery(
     { projectOfferId, language },
-    { skip: skip || !projectOfferId, refetchOnFocus: true, refetchOnReconnect: true },
+    { skip: skip || !projectOfferId, ...keepFresh },
   );
   return after(required, query);
 };

@@ -4,6 +4,7 @@ import { VoxDivider, VoxIcon, VoxLink } from 'vox-design-system/react';
 import { isRefusal } from '@/app/request/isAnswer';
 import { useGetToewijzingOvereenkomendeWachttijdQuery } from '@/housing/client/reactieEndpoints';
 import { after } from '@/housing/hooks/after';
+import { keepFresh } from '@/housing/hooks/keepFresh';
 import { useErrorText } from '@/housing/hooks/useErrorText';
 import { useValideerReactieToevoegen } from '@/housing/hooks/useReactie';
 import { useZoekende } from '@/housing/hooks/useZoekende';
@@ -26,7 +27,7 @@ const useToewijzingOvereenkomendeWachttijd = (toewijzingId: number, isSkipped = 
   const { skip, required, ...context } = useZoekendeArguments();
   const query = useGetToewijzingOvereenkomendeWachttijdQuery(
     { toewijzingId, ...context },
-    { skip: skip || isSkipped, refetchOnFocus: true, refetchOnReconnect: true },
+    { skip: skip || isSkipped, ...keepFresh },
   );
   return after(isSkipped ? [] : required, query);
 };

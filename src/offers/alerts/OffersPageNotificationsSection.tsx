@@ -4,6 +4,7 @@ import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useGetAdvertentiesInfiniteQuery } from '@/housing/client/offerEndpoints';
 import { useGetZoekendeKanReagenRestrictiesQuery } from '@/housing/client/zoekendeEndpoints';
 import { after } from '@/housing/hooks/after';
+import { keepFresh } from '@/housing/hooks/keepFresh';
 import { useInkomens } from '@/housing/hooks/useInkomens';
 import { usePortalConfiguration } from '@/housing/hooks/usePortalConfiguration';
 import { useReacties } from '@/housing/hooks/useReacties';
@@ -18,7 +19,6 @@ import { BlokkadeInfo, useBlokkadeText } from './blokkade';
 import { type OffersNotification, OffersPageNotification } from './OffersPageNotification';
 import { useHaastrijNotifications } from './useHaastrijNotifications';
 
-const keepFresh = { refetchOnFocus: true, refetchOnReconnect: true };
 const active = [ReactionType.ACTIVE];
 
 /** What keeps the home seeker from reacting to any advert. */

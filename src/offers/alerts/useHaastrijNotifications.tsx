@@ -3,6 +3,7 @@ import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useAppSelector } from '@/app/store/hooks';
 import { dateLocale } from '@/app/text/dateLocale';
 import { useGetHaastrijGegevensQuery } from '@/housing/client/zoekendeEndpoints';
+import { keepFresh } from '@/housing/hooks/keepFresh';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
@@ -22,8 +23,7 @@ export const useHaastrijNotifications = (): OffersNotification[] => {
   const { zoekendeId, skip } = useZoekendeArguments();
   const { currentData, refetch, isUninitialized } = useGetHaastrijGegevensQuery(zoekendeId, {
     skip: skip || !zoekende?.profiel.neemtDeelAanHaastrij,
-    refetchOnFocus: true,
-    refetchOnReconnect: true,
+    ...keepFresh,
   });
   useRegisterRefetch(refetch, isUninitialized);
   const eindPeriode = currentData?.eindPeriodeDatumTijd;

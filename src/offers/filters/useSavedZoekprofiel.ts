@@ -6,6 +6,7 @@ import { startAppListening } from '@/app/store/listeners';
 import type { AppThunk } from '@/app/store/store';
 import { useGetZoekprofielQuery, zoekprofielEndpoints } from '@/housing/client/zoekprofielEndpoints';
 import { after } from '@/housing/hooks/after';
+import { keepFresh } from '@/housing/hooks/keepFresh';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 import type { ZoekprofielOptions } from '@/housing/records/zoekprofiel';
 import { profileIsLate, selectIsProfileLate } from '../offersSlice';
@@ -28,10 +29,7 @@ import {
 export const useSavedZoekprofiel = () => {
   const { zoekendeId, language, skip, required } = useZoekendeArguments();
   const options = useZoekprofielOptions();
-  const query = useGetZoekprofielQuery(
-    { zoekendeId, language },
-    { skip, refetchOnFocus: true, refetchOnReconnect: true },
-  );
+  const query = useGetZoekprofielQuery({ zoekendeId, language }, { skip, ...keepFresh });
   const configurations = useFilterConfigurations();
   const { currentData: profiel } = query;
   const data = useMemo(

@@ -6,6 +6,7 @@ import { isGone } from '@/app/request/isAnswer';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import { useGetAanbiedingQuery } from '@/housing/client/aanbiedingEndpoints';
+import { keepFresh } from '@/housing/hooks/keepFresh';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { usePortalIsAwaited } from '@/housing/hooks/usePortalConfiguration';
 import { useReacties } from '@/housing/hooks/useReacties';
@@ -38,10 +39,7 @@ const inTreatment = [ReactionType.IN_TREATMENT];
 export const useAanbiedingPage = (aanbiedingId: number) => {
   const language = useAppSelector((state) => state.language.language);
   const sessionIsValid = useSessionIsValid();
-  const query = useGetAanbiedingQuery(
-    { aanbiedingId, language },
-    { skip: !sessionIsValid, refetchOnFocus: true, refetchOnReconnect: true },
-  );
+  const query = useGetAanbiedingQuery({ aanbiedingId, language }, { skip: !sessionIsValid, ...keepFresh });
   const { data: aanbieding, error } = query;
   const reacties = useReacties(inTreatment);
   const advert = useOffer(aanbieding?.toewijzing.woning.id);

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/app/store/hooks';
 import { lowerCase } from '@/app/text/lowerCase';
 import { PLAIN_DATE, useFormatDate } from '@/app/text/useFormatDate';
 import { useGetVoorrangQuery } from '@/housing/client/zoekendeEndpoints';
+import { keepFresh } from '@/housing/hooks/keepFresh';
 import { type Voorrang, VoorrangType } from '@/housing/records/voorrang';
 import { Answer } from '@/shell/ui/Answer';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
@@ -19,7 +20,7 @@ const useVoorrang = (zoekendeId: number | undefined, type: VoorrangType) => {
   const language = useAppSelector((state) => state.language.language);
   return useGetVoorrangQuery(
     { zoekendeId: zoekendeId ?? 0, type, language },
-    { skip: !zoekendeId, refetchOnFocus: true, refetchOnReconnect: true },
+    { skip: !zoekendeId, ...keepFresh },
   );
 };
 

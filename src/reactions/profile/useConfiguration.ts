@@ -1,6 +1,7 @@
 import { type QabConfiguration, useGetQabConfigurationQuery } from '@/housing/client/configurationApiSlice';
 import { useGetZoekendeConfigurationQuery } from '@/housing/client/zoekendeEndpoints';
 import { after } from '@/housing/hooks/after';
+import { keepFresh } from '@/housing/hooks/keepFresh';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 
 /** Holds until the back end has told its own. */
@@ -15,7 +16,7 @@ export const useConfiguration = () => useGetQabConfigurationQuery().currentData 
 
 export const useZoekendeConfigurationQuery = () => {
   const { skip, required, ...query } = useZoekendeArguments();
-  const options = { skip, refetchOnFocus: true, refetchOnReconnect: true };
+  const options = { skip, ...keepFresh };
   return after(required, useGetZoekendeConfigurationQuery(query, options));
 };
 
