@@ -13,7 +13,7 @@ import { DigitCodeService } from './digitCodeService';
 const STORAGE_KEY = 'sessionExpireTime';
 /** In seconds. On a phone no session lasts longer. */
 const DEFAULT_LIFETIME = 600;
-const BROWSER_LIFETIME = 86_400;
+export const BROWSER_LIFETIME = 86_400;
 /** In seconds. Phones correct their clocks by a little now and then. */
 const CLOCK_TOLERANCE = 60;
 /** In ms. */

@@ -6,7 +6,7 @@ import { useCurrentLocation } from '@/app/navigation/pageLocation';
 import { app } from '@/app/platform/app';
 import { isNative } from '@/app/platform/shell';
 import { DigitCodeService } from '@/app/session/digitCodeService';
-import { SessionService } from '@/app/session/sessionService';
+import { BROWSER_LIFETIME, SessionService } from '@/app/session/sessionService';
 import { SharedLogin } from '@/app/session/sharedLogin';
 import { userLogout } from '@/app/session/userSlice';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
@@ -14,7 +14,6 @@ import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import type { AppDispatch } from '@/app/store/store';
 import { useIdleTimer } from './useIdleTimer';
 
-const BROWSER_LIFETIME = 86_400;
 /** Redirects wait for the page change that caused them. */
 const REDIRECT_DELAY = 200;
 
