@@ -1,4 +1,5 @@
-import { createRandom, line, rect, repeat } from '../portal/pictures/draw';
+import { createRandom, seedOf } from '../data/random';
+import { line, rect, repeat } from '../portal/pictures/draw';
 
 /** Ways enter and leave each tile at the same place and straight, so that neighbours join; they bend in between. */
 const across = (y: number, bend: number) =>
@@ -9,7 +10,7 @@ const road = (way: string, width: number, colour = '#fff') =>
   line(way, '#d3ccbe', width + 3) + line(way, colour, width);
 
 export const drawMapTile = (x: string, y: string) => {
-  const random = createRandom(`${x}/${y}`);
+  const random = createRandom(seedOf(`${x}/${y}`));
   const main = across(84, random.between(-22, 22));
   const side = down(148, random.between(-26, 26));
   const hasRiver = Number(y) % 4 === 1;

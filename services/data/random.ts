@@ -1,3 +1,10 @@
+/** For what is drawn anew at each request: a name always gives the same seed. */
+export const seedOf = (name: string) => {
+  let seed = 2166136261;
+  for (const letter of name) seed = Math.imul(seed ^ letter.charCodeAt(0), 16777619);
+  return seed;
+};
+
 /** A seeded generator: the same seed gives the same dwellings at every start. */
 export const createRandom = (seed: number) => {
   let state = seed;

@@ -1,4 +1,5 @@
-import { circle, gradient, line, type Random, rect, repeat, shape } from './draw';
+import type { Random } from '../../data/random';
+import { circle, gradient, line, rect, repeat, shape } from './draw';
 
 const walls = ['#efe9df', '#e6ecea', '#f3ebe0', '#e9e6ee', '#dfe7e0'] as const;
 const floors = ['#c99f73', '#b98a5e', '#d8b78c', '#a67c57'] as const;

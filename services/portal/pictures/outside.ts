@@ -1,4 +1,5 @@
-import { circle, gradient, line, type Random, rect, repeat, shape } from './draw';
+import type { Random } from '../../data/random';
+import { circle, gradient, line, rect, repeat, shape } from './draw';
 
 const skies = [
   ['#8ec5ea', '#e9f5fb'],

@@ -1,5 +1,6 @@
 import { findIcon } from '../../assets/icons';
-import { circle, createRandom, gradient, type Random, rect, shape } from './draw';
+import { createRandom, type Random, seedOf } from '../../data/random';
+import { circle, gradient, rect, shape } from './draw';
 import { drawFloorPlan, drawInside, type Room } from './inside';
 import { type Building, drawOutside } from './outside';
 
@@ -41,7 +42,7 @@ const buildingOf = (random: Random, name: string): Building => {
 
 const draw = (name: string): { width: number; height: number; drawing: string } => {
   const [base = '', extension] = name.split('.');
-  const random = createRandom(base);
+  const random = createRandom(seedOf(base));
   const scene = (drawing: string) => ({ width: 900, height: 600, drawing });
   if (base.startsWith('taak-')) return task(random, base.slice('taak-'.length));
   if (base === 'imageNotFound') return scene(missing);
