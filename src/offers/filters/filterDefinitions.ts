@@ -32,7 +32,10 @@ export interface FilterDefinition {
 
 const { GENERAL, DWELLING } = FilterCategory;
 
-/** All that differs from filter to filter: another list of choices takes a row here and a place below. */
+/**
+ * Another list of choices takes a row here and a place below. A filter by amount, such as the rent, also has code of
+ * its own that shows, searches and saves it.
+ */
 export const filterDefinitions = {
   doelgroepen: {
     title: 'DoelgroepFilterTitle',
