@@ -1,4 +1,5 @@
 import { lazyPage } from '@/shell/routing/lazyPage';
+import { ButtonFn } from './ButtonFn';
 import type { FunctionalityMap } from './functionalityRegistry';
 import { ImageFn } from './ImageFn';
 
@@ -9,12 +10,11 @@ const AnalyticsConsentMessageFn = lazyPage(
 const LanguageSwitchFn = lazyPage(() => import('@/shell/languages/LanguageSwitchFn'), 'LanguageSwitchFn');
 const ChatFn = lazyPage(() => import('./ChatFn'), 'ChatFn');
 const AppLauncherButtonFn = lazyPage(() => import('./AppLauncherButtonFn'), 'AppLauncherButtonFn');
-const ButtonFn = lazyPage(() => import('./ButtonFn'), 'ButtonFn');
 const DividerFn = lazyPage(() => import('./DividerFn'), 'DividerFn');
 
 /**
  * The building blocks of any page, by key; what else the app has is handed in, from `portalParts`. Their code loads
- * with the first page that shows them; pictures stand on the app's first one.
+ * with the first page that shows them, that of pictures and buttons with the app's first one.
  */
 export const standardFunctionalities: FunctionalityMap = {
   'analytics-data-message': ({ functionality }) => <AnalyticsConsentMessageFn {...functionality.options} />,
