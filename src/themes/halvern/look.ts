@@ -1,15 +1,13 @@
-import type { Look } from '../base/lookForm';
+import { customerLook } from '../base/customerLook';
 
 const weights = { regular: 400, medium: 500, semibold: 600, bold: 700 };
 
 /** The blue of the Dutch sky over brick: calm, with one warm colour for what asks attention. */
-export const look: Look = {
+export const look = customerLook({
   colours: {
     primary: { base: '#17647f', light: '#2a86a6', dark: '#0f4a60' },
     secondary: { base: '#12495e', dark: '#0b3344' },
     'accent-01': { base: '#b4442a', dark: '#8c321d' },
-    'accent-02': '#5cb2d2',
-    'accent-03': '#f2b84b',
     'accent-04': { base: '#4c7a43', dark: '#375a30' },
     danger: { base: '#bf2a2a', dark: '#921d1d' },
     info: { base: '#2468a6', dark: '#184b7a' },
@@ -33,6 +31,7 @@ export const look: Look = {
   },
   supports: ['#d3eaf3', '#f9e4de', '#fdf0d5', '#e2eedd', '#e9f4f8', '#f6f9fa'],
   text: '#1b2f38',
+  lightTextHover: '#ffffff',
   fonts: {
     body: 'opensans, sans-serif',
     headline: 'metropolis, opensans, sans-serif',
@@ -56,4 +55,4 @@ export const look: Look = {
   tokens: {
     '--vox-typography-headline-letter-spacing': '-.01em',
   },
-};
+});
