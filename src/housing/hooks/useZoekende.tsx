@@ -13,6 +13,7 @@ import { useAppSelector } from '@/app/store/hooks';
 import { isRegistrationEnded } from '../client/housingQuery';
 import { useGetZoekendeQuery } from '../client/zoekendeEndpoints';
 import { switchToZoekende } from '../switchToZoekende';
+import { keepFresh } from './keepFresh';
 import { useZoekendeIdFromToken } from './useZoekendeIdFromToken';
 
 const useZoekendeQuery = () => {
@@ -24,11 +25,7 @@ const useZoekendeQuery = () => {
 
   const query = useGetZoekendeQuery(
     { zoekendeId: zoekendeId ?? 0, language },
-    {
-      skip: !zoekendeId || !sessionIsValid,
-      refetchOnFocus: true,
-      refetchOnReconnect: true,
-    },
+    { skip: !zoekendeId || !sessionIsValid, ...keepFresh },
   );
   const { data, currentData, error, isUninitialized, isFetching, refetch } = query;
   // A locked app asks nothing: what the last answer said still holds.
