@@ -1,6 +1,11 @@
+import { toNameInText } from '@/app/markup/nameInText';
+
 /** Goes to the part of its own page that a "#…" link names; pages in the background may use the same name. */
 export const scrollToPart = (link: string, origin?: unknown) => {
   const page = (origin instanceof Element && origin.closest('.ion-page')) || document;
-  const name = CSS.escape(link.slice(1));
-  page.querySelector(`#${name}, a[name="${name}"]`)?.scrollIntoView();
+  const name = link.slice(1);
+  const selectors = [name, toNameInText(name)]
+    .map((id) => CSS.escape(id))
+    .map((id) => `#${id}, a[name="${id}"]`);
+  page.querySelector(selectors.join())?.scrollIntoView();
 };

@@ -1,28 +1,46 @@
 import DOMPurify, { type Config } from 'dompurify';
 import { isScriptAddress } from './scriptAddress';
+import { toNameInText } from './nameInText';
+
+/** Elements of the design system that show something in their place, and nowhere else. */
+const inPlace =
+  /^vox-(accordion|accordion-group|alert|badge|badge-group|button|button-group|card|content-reveal|divider|icon|item|link|link-cta|table)$/;
 
 const config: Config = {
+  USE_PROFILES: { html: true },
   ADD_TAGS: ['iframe'],
   // Rules for the whole page, and values sent to anywhere.
   FORBID_TAGS: ['style', 'form'],
-  ADD_ATTR: ['target', 'allow', 'allowfullscreen', 'frameborder', 'sandbox'],
+  ADD_ATTR: ['target', 'allowfullscreen', 'frameborder'],
+  // They show something above the whole page.
+  FORBID_ATTR: ['popover', 'popovertarget', 'command', 'commandfor'],
+  // Scripts find elements by these names, also as properties of the window.
+  SANITIZE_NAMED_PROPS: true,
   // Links may open other apps: "whatsapp://send?phone=…".
   ALLOW_UNKNOWN_PROTOCOLS: true,
-  CUSTOM_ELEMENT_HANDLING: { tagNameCheck: /^vox-(?!(form|upload)$)/, attributeNameCheck: /^(?!on)/i },
+  CUSTOM_ELEMENT_HANDLING: { tagNameCheck: inPlace, attributeNameCheck: /^(?!on)/i },
 };
+
+/** Attributes that name other elements. */
+const reference = /^(for|headers|list|usemap|aria-(controls|describedby|details|flowto|labelledby|owns))$/;
 
 const createPurifier = () => {
   const purifier = DOMPurify();
   purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
+    const { attrName, attrValue } = attribute;
     // An element of the design system may take an address under any name.
-    if (isScriptAddress(attribute.attrValue)) attribute.keepAttr = false;
+    if (isScriptAddress(attrValue)) attribute.keepAttr = false;
+    if (reference.test(attrName)) attribute.attrValue = attrValue.replace(/[^\s#]+/g, toNameInText);
   });
   purifier.addHook('afterSanitizeAttributes', (element) => {
     if (element.getAttribute('target') === '_blank') element.setAttribute('rel', 'noopener');
     const { style } = element as HTMLElement;
     if (style?.position === 'fixed') style.removeProperty('position');
-    const isFrame = element.nodeName === 'IFRAME';
-    if (isFrame && !/^https:\/\//i.test(element.getAttribute('src') ?? '')) element.remove();
+    if (element.nodeName !== 'IFRAME') return;
+    if (!/^https:\/\//i.test(element.getAttribute('src') ?? '')) element.remove();
+    // A video plays, also on the full screen; it never takes the app's place, nor asks for the camera in its name.
+    element.setAttribute('sandbox', 'allow-scripts allow-same-origin');
+    element.setAttribute('allow', 'autoplay; encrypted-media; fullscreen; picture-in-picture');
   });
   return purifier;
 };

@@ -21,11 +21,14 @@ interface ShellMarks {
   webkit?: { messageHandlers?: { bridge?: unknown } };
 }
 
+/** What the window has of its own: it also answers to the names of the elements and frames in the page. */
+const getMark = <Name extends keyof ShellMarks>(name: Name) =>
+  Object.hasOwn(globalThis, name) ? (globalThis as ShellMarks)[name] : undefined;
+
 export const getPlatform = (): Platform => {
   if (simulated) return simulated.platform;
-  const { androidBridge, webkit } = globalThis as ShellMarks;
-  if (androidBridge) return 'android';
-  return webkit?.messageHandlers?.bridge ? 'ios' : 'web';
+  if (getMark('androidBridge')) return 'android';
+  return getMark('webkit')?.messageHandlers?.bridge ? 'ios' : 'web';
 };
 
 /** Whether the app runs on the phone, inside its native shell, and not in a browser. */

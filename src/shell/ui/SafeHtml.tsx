@@ -2,6 +2,7 @@ import type { ElementType, Ref } from 'react';
 import { sanitizeHtml } from '@/app/markup/sanitizeHtml';
 import type { AppTheme } from '@/app/theme/createAppTheme';
 import { useAppTheme } from '@/app/theme/themeContext';
+import '@/app/markup/outsideText.css';
 import './SafeHtml.css';
 
 const toCss = (style: object) =>
@@ -35,7 +36,7 @@ export const SafeHtml = ({ html, className = '', as: Block = 'div', ref }: SafeH
       </style>
       <Block
         ref={ref}
-        className={`portal-markup ${className}`.trimEnd()}
+        className={`outside-text portal-markup ${className}`.trimEnd()}
         // biome-ignore lint/security/noDangerouslySetInnerHtml: cleaned here, once for the whole app
         dangerouslySetInnerHTML={{ __html: sanitizeHtml(html ?? '') }}
       />

@@ -1,4 +1,5 @@
 import { sanitizeHtml } from '@/app/markup/sanitizeHtml';
+import '@/app/markup/outsideText.css';
 
 interface Props {
   /** A text of the kits, or of the portal. */
@@ -8,5 +9,5 @@ interface Props {
 
 export const Markup = ({ html, slot }: Props) => (
   // biome-ignore lint/security/noDangerouslySetInnerHtml: cleaned here, with the values already in
-  <div slot={slot} dangerouslySetInnerHTML={{ __html: sanitizeHtml(html) }} />
+  <div slot={slot} className="outside-text" dangerouslySetInnerHTML={{ __html: sanitizeHtml(html) }} />
 );
