@@ -66,7 +66,7 @@ const openWaitingWindow = () => {
 const bar = () => (getPlatform() === 'ios' && !('canParse' in URL) ? '%7C' : '|');
 
 const addPageTranslation = (url: string, language: string, translateTo?: string | null) =>
-  translateTo && (LinkService.isToPublicUrl(url) || !LinkService.isExternal(url))
+  translateTo && LinkService.isToPublicUrl(LinkService.forceExternal(url))
     ? `${url}#googtrans(${language}${bar()}${translateTo})`
     : url;
 

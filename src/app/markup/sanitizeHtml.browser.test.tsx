@@ -1,6 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { sanitizeHtml } from './sanitizeHtml';
 
+const frame =
+  '<iframe src="https://video.example.org/1" allowfullscreen="" sandbox="allow-scripts allow-same-origin" allow="autoplay; encrypted-media; fullscreen; picture-in-picture"></iframe>';
+
 describe('sanitizeHtml', () => {
   it.each([
     ['classes and styles', '<p class="intro" style="color: red">Hallo</p>'],
@@ -11,11 +14,11 @@ describe('sanitizeHtml', () => {
     ['links to other apps', '<a href="whatsapp://send?phone=31">App ons</a>'],
     ['words about scripts', '<img src="/x.png" alt="Javascript staat uit">'],
     ['elements of the design system', '<vox-badge color="primary" icon-name="info">Nieuw</vox-badge>'],
-    ['secure frames', '<iframe src="https://video.example.org/1" allowfullscreen=""></iframe>'],
     [
-      'frames that fill a box',
-      '<div style="position: relative"><iframe style="position: absolute" src="https://a.example.org/"></iframe></div>',
+      'questions that open',
+      '<vox-accordion><b slot="header">Vraag</b><vox-icon name="info"></vox-icon></vox-accordion><details open=""><summary>Vraag</summary></details>',
     ],
+    ['secure frames that fill a box', `<div style="position: relative">${frame}</div>`],
     ['pictures', '<img src="data:image/png;base64,AAAA" alt="Plattegrond">'],
   ])('keeps %s', (_, markup) => {
     expect(sanitizeHtml(markup)).toBe(markup);
@@ -53,9 +56,46 @@ describe('sanitizeHtml', () => {
       '<p style="color: red; position: fixed !important;">a</p>',
       '<p style="color: red;">a</p>',
     ],
+    [
+      'elements that cover the page',
+      '<vox-modal open fullscreen="true"><b slot="body">a</b></vox-modal><vox-drawer open></vox-drawer><vox-carousel fullscreen></vox-carousel>',
+      '<b slot="body">a</b>',
+    ],
+    [
+      'what opens above the page',
+      '<button popovertarget="a" commandfor="a" command="show-modal">a</button><vox-badge popover="">b</vox-badge>',
+      '<button>a</button><vox-badge>b</vox-badge>',
+    ],
+    [
+      'drawings, whose links no script follows',
+      '<svg><a href="https://example.org" target="w">a</a></svg>b',
+      'b',
+    ],
+    [
+      'what a frame may do besides showing a video',
+      '<iframe src="https://video.example.org/1" allowfullscreen="" sandbox="allow-top-navigation" allow="camera"></iframe>',
+      frame,
+    ],
     ['unknown elements', '<other-element>a</other-element>', 'a'],
   ])('drops %s', (_, markup, clean) => {
     expect(sanitizeHtml(markup)).toBe(clean);
+  });
+
+  it('keeps the names in a text apart from those of the app, and together', () => {
+    const place = document.createElement('div');
+    place.innerHTML = sanitizeHtml(
+      '<img usemap="#plan" name="cordova"><map name="plan"></map><label for="root">a</label><input id="root">' +
+        '<p aria-labelledby="root trouble" id="trouble"></p>',
+    );
+    const [picture, map, label, input, text] = place.children;
+    expect([picture, input, text].map((element) => element!.id || element!.getAttribute('name'))).toEqual([
+      'user-content-cordova',
+      'user-content-root',
+      'user-content-trouble',
+    ]);
+    expect((picture as HTMLImageElement).useMap).toBe(`#${(map as HTMLMapElement).name}`);
+    expect((label as HTMLLabelElement).htmlFor).toBe(input!.id);
+    expect(text!.getAttribute('aria-labelledby')).toBe(`${input!.id} ${text!.id}`);
   });
 
   it('keeps a new window from reaching back', () => {

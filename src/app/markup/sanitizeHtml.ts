@@ -1,6 +1,6 @@
 import DOMPurify, { type Config } from 'dompurify';
-import { isScriptAddress } from './scriptAddress';
 import { toNameInText } from './nameInText';
+import { isScriptAddress } from './scriptAddress';
 
 /** Elements of the design system that show something in their place, and nowhere else. */
 const inPlace =
@@ -14,23 +14,27 @@ const config: Config = {
   ADD_ATTR: ['target', 'allowfullscreen', 'frameborder'],
   // They show something above the whole page.
   FORBID_ATTR: ['popover', 'popovertarget', 'command', 'commandfor'],
-  // Scripts find elements by these names, also as properties of the window.
-  SANITIZE_NAMED_PROPS: true,
   // Links may open other apps: "whatsapp://send?phone=…".
   ALLOW_UNKNOWN_PROTOCOLS: true,
   CUSTOM_ELEMENT_HANDLING: { tagNameCheck: inPlace, attributeNameCheck: /^(?!on)/i },
 };
 
-/** Attributes that name other elements. */
-const reference = /^(for|headers|list|usemap|aria-(controls|describedby|details|flowto|labelledby|owns))$/;
+/** Attributes that name an element, or others by their names. The `name` of a design system's element is its own. */
+const naming =
+  /^(id|name|for|headers|list|usemap|aria-(controls|describedby|details|flowto|labelledby|owns))$/;
+
+/** Scripts find elements by their names, also as properties of the window: those of a text are kept apart. */
+const keepApart = (names: string) =>
+  names.replace(/(^#?|\s)(\S+)/g, (_, before: string, name: string) => before + toNameInText(name));
 
 const createPurifier = () => {
   const purifier = DOMPurify();
-  purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
+  purifier.addHook('uponSanitizeAttribute', ({ localName }, attribute) => {
     const { attrName, attrValue } = attribute;
     // An element of the design system may take an address under any name.
     if (isScriptAddress(attrValue)) attribute.keepAttr = false;
-    if (reference.test(attrName)) attribute.attrValue = attrValue.replace(/[^\s#]+/g, toNameInText);
+    const isOwnName = attrName === 'name' && inPlace.test(localName);
+    if (naming.test(attrName) && !isOwnName) attribute.attrValue = keepApart(attrValue);
   });
   purifier.addHook('afterSanitizeAttributes', (element) => {
     if (element.getAttribute('target') === '_blank') element.setAttribute('rel', 'noopener');

@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react/pure';
 import { browserRef } from '@/app/browser/inAppBrowserService';
 import { historyRef } from '@/app/navigation/historyRef';
+import { AuthenticationProvider } from '@/app/session/authenticationProvider';
 import { Command, CommandService } from '@/app/session/commandService';
 import { DigitCodeService } from '@/app/session/digitCodeService';
 import { SessionService } from '@/app/session/sessionService';
@@ -22,13 +23,16 @@ const routes: RouteTable = {
   '/offers': { exact: true, privateRoute: true, render: () => 'offers' },
   '/profile': { exact: true, strict: true, privateRoute: true, render: () => <Drawer open>profile</Drawer> },
 };
+const requestLoginLink = vi.fn((_url: string) => ({ unwrap: async () => undefined }));
 const path = () => history.location.pathname + history.location.search;
 
 beforeAll(async () => {
   history.replace('/login');
   await render(
     <TestApp store={store}>
-      <Routing routes={routes} footerMenuRoutes={[]} />
+      <AuthenticationProvider login={vi.fn()} requestLoginLink={requestLoginLink}>
+        <Routing routes={routes} footerMenuRoutes={[]} />
+      </AuthenticationProvider>
     </TestApp>,
   );
 });
@@ -131,6 +135,11 @@ test.each([
   ['a relative address of the portal', '<vox-link link="/vragen/12">', `${portal}/vragen/12`],
   ['an app page with a slash at the end', '<a href="/profile/">', undefined],
   ['an app page in a design-system link', '<vox-link link="/profile">', undefined],
+  [
+    'another site in a design-system link, with the path of an app page',
+    '<vox-link link="//other.example/profile">',
+    'https://other.example/profile',
+  ],
   ['a mail address', '<a href="mailto:a@b.example">', undefined],
   ['no address', '<a>', undefined],
 ])('a click on %s', (_, markup, expected) => {
@@ -153,5 +162,18 @@ test('a click on an outside link is followed by the app alone', () => {
   expect(click.defaultPrevented).toBe(true);
   expect(heard).toHaveBeenCalledOnce();
   expect(open).toHaveBeenCalledExactlyOnceWith('https://other.example/login', '_blank', 'noopener');
+  link.remove();
+});
+
+test.each([
+  ['/vragen?a=b', '/vragen?a=b'],
+  ['/.//other.example/vragen', '/other.example/vragen'],
+])('the login for %s is one for a page of the portal', async (address, expected) => {
+  vi.spyOn(window, 'open').mockReturnValue(null);
+  requestLoginLink.mockClear();
+  const link = document.body.appendChild(document.createElement('a'));
+  link.href = address;
+  link.click();
+  await expect.poll(() => requestLoginLink.mock.calls).toEqual([[expected]]);
   link.remove();
 });

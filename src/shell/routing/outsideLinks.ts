@@ -25,6 +25,9 @@ const findLink = (path: EventTarget[]) => {
   return undefined;
 };
 
+const isOnPortal = ({ origin }: URL) =>
+  origin === parseAddress(LinkService.getPublicUrl(), document.baseURI)?.origin;
+
 /** The address that a click leads to, unless it is one of the app's own pages. */
 export const findOutsideAddress = (path: EventTarget[], routes: RouteTable): URL | undefined => {
   const found = findLink(path);
@@ -34,14 +37,11 @@ export const findOutsideAddress = (path: EventTarget[], routes: RouteTable): URL
     ? parseAddress(link, LinkService.getPublicUrl())
     : parseAddress(href!, document.baseURI);
   if (!address || !isWebAddress(address)) return undefined;
-  const isRelative = link !== undefined && !LinkService.isExternal(link);
+  const isRelative = link !== undefined && !LinkService.isExternal(link) && isOnPortal(address);
   const isAppPage =
     (isRelative || isOwnHost(address)) && findRoute(routes, withoutEndSlash(address.pathname));
   return isAppPage ? undefined : address;
 };
-
-const isOnPortal = ({ origin }: URL) =>
-  origin === parseAddress(LinkService.getPublicUrl(), document.baseURI)?.origin;
 
 /** Takes over clicks on links that leave the app, wherever their markup comes from. */
 export const useOutsideLinks = (routes: RouteTable, isPrivate: boolean) => {
@@ -55,8 +55,10 @@ export const useOutsideLinks = (routes: RouteTable, isPrivate: boolean) => {
       event.preventDefault();
       // Relative links of the portal's texts resolve to the host of the app.
       const isLocal = isOwnHost(address);
+      // With more slashes in front a path would be taken for another host.
+      const path = address.pathname.replace(/^\/+/, '/');
       openLink({
-        url: isLocal ? `${address.pathname}${address.search}${address.hash}` : address.href,
+        url: isLocal ? `${path}${address.search}${address.hash}` : address.href,
         login: isPrivate && (isLocal || isOnPortal(address)),
         event,
       });
