@@ -171,3 +171,32 @@ test('browses every kind of offer, also without a finger or a mouse', async ({ p
   await expect(cards).toHaveCount(1);
   await expectAccessible(page);
 });
+
+test("what a landlord writes stays in its place, and so does the page of a landlord's film", async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  const film = 'http://film.localhost/1';
+  const leave = `<button onclick="top.location = 'http://film.localhost/2'">Speel af</button>`;
+  await page.route('http://film.localhost/*', (route) =>
+    route.fulfill({ contentType: 'text/html', body: leave }),
+  );
+  const infoveld =
+    '<p id="androidBridge">Licht en ruim.</p><a class="drawer" href="/">a</a>' +
+    '<vox-modal open fullscreen="true"><p slot="body">Log opnieuw in</p></vox-modal>';
+  const fields = { infoveld, videos: [{ url: film, omschrijving: 'Rondleiding' }] };
+  await control(services, 'patch', { record: 'woningen', id: 104, fields });
+  await signIn(page);
+  await page.goto('/offers/104');
+  await front(page).getByText('Beschrijving', { exact: true }).click();
+  await expect(front(page).getByText('Licht en ruim.')).toBeVisible();
+
+  await front(page).getByText('Videos').click();
+  const player = page.locator('[slot="mirror-slides-fullscreen"] iframe').first();
+  await player.contentFrame().getByText('Speel af').click();
+  await expect.poll(() => consoleErrors.splice(0).join()).toContain('navigat');
+  await page.getByRole('button', { name: 'Sluit de fullscreen-modus' }).click();
+  await front(page).getByRole('button', { name: 'Terug' }).click();
+  await expect(page).toHaveURL('/offers');
+});

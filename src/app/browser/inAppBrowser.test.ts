@@ -375,6 +375,7 @@ describe('in a browser', () => {
     ['/over-ons', `${portal}/over-ons#googtrans(nl|en)`],
     [`${portal}/over-ons`, `${portal}/over-ons#googtrans(nl|en)`],
     ['https://other.example/x', 'https://other.example/x'],
+    ['//other.example/x', 'https://other.example/x'],
     ['whatsapp://send?phone=31', 'whatsapp://send?phone=31'],
   ])('opens %s in a new window, translated when it is the portal', async (url, address) => {
     await click({ url, googleTranslateLanguage: 'en' });

@@ -101,6 +101,8 @@ export class VoxVideo {
         title={this.videoTitle}
         frameBorder="0"
         allow="autoplay"
+        // Whatever page it is, it can't take the place of the one around it.
+        sandbox="allow-scripts allow-same-origin allow-popups allow-popups-to-escape-sandbox"
         allowFullScreen={this.allowFullscreen}
         src={this.url}
         onLoad={this.onReady}

@@ -34,6 +34,8 @@ export const Video = memo(({ url, hasMarginTop = false }: VideoProps) => {
       className={`content-video ${hasMarginTop ? 'content-video--margin' : ''}`.trimEnd()}
       title="Uitleg-video"
       src={getVideoSource(url)}
+      // Whatever page it is, it can't take the app's place.
+      sandbox="allow-scripts allow-same-origin allow-popups allow-popups-to-escape-sandbox"
       allowFullScreen
     />
   );
