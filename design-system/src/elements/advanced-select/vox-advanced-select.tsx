@@ -35,7 +35,7 @@ import {
   validState,
 } from '../../helpers/validation';
 import { localeService } from '../../locales/localeService';
-import { type InstantSave, parseInstantSave } from '../input-frame/parseInstantSave';
+import type { InstantSave } from '../input-frame/parseInstantSave';
 import type { ModalHideDetail } from '../modal/vox-modal';
 import {
   CHIP_SLOT,
@@ -242,7 +242,7 @@ export class VoxAdvancedSelect {
 
   @Watch('instantSave')
   normaliseInstantSave() {
-    this.instantSave = parseInstantSave(this.instantSave);
+    this.instantSave = parseSpecialBooleanProp(this.instantSave);
   }
 
   connectedCallback() {

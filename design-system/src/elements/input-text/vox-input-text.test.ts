@@ -68,13 +68,14 @@ describe('vox-input-text', () => {
   });
 
   it.each([
-    ['{Enter}', 'nieuw'],
-    ['{Escape}', 'oud'],
-    ['{Tab}', 'nieuw'],
-  ])('with instant save %s gives "%s" and submits nothing', async (key, expected) => {
+    ['instant-save', '{Enter}', 'nieuw'],
+    ['instant-save', '{Escape}', 'oud'],
+    ['instant-save', '{Tab}', 'nieuw'],
+    ['instant-save="always"', '{Escape}', 'oud'],
+  ])('with %s %s gives "%s" and submits nothing', async (attribute, key, expected) => {
     const submits = listen('voxFormDoSubmit');
     const blurs = listen('voxBlur');
-    const input = await mount<TextInput>('<vox-input-text instant-save value="oud"></vox-input-text>');
+    const input = await mount<TextInput>(`<vox-input-text ${attribute} value="oud"></vox-input-text>`);
     controlOf(input).focus();
     controlOf(input).select();
     await userEvent.keyboard(`nieuw${key}`);

@@ -17,6 +17,7 @@ import { renderFieldError } from '../../helpers/renderFieldError';
 import { renderGenericLabel } from '../../helpers/renderGenericLabel';
 import { renderWithChildren } from '../../helpers/renderWithChildren';
 import { hasSlot } from '../../helpers/slotted';
+import { parseSpecialBooleanProp } from '../../helpers/specialBooleanProp';
 import { emitSubInputBlur, emitSubInputFocus } from '../../helpers/subInputEvents';
 import {
   askPageToValidate,
@@ -36,7 +37,7 @@ import {
   validationStateFromValidity,
   validState,
 } from '../../helpers/validation';
-import { type InstantSave, parseInstantSave } from '../input-frame/parseInstantSave';
+import type { InstantSave } from '../input-frame/parseInstantSave';
 
 type Formatter = (value: string) => string;
 
@@ -207,7 +208,7 @@ export class VoxInputText {
 
   @Watch('instantSave')
   normaliseInstantSave() {
-    this.instantSave = parseInstantSave(this.instantSave);
+    this.instantSave = parseSpecialBooleanProp(this.instantSave);
   }
 
   @Watch('counterWarnThreshold')
