@@ -3,8 +3,9 @@ import { front } from './pages';
 import { signIn } from './signIn';
 
 /** Has the page read all that the back ends answer with one kind of value missing. */
-const spoil = (kind: 'lists' | 'dates') => {
+const spoil = (kind: 'lists' | 'dates' | 'reasons') => {
   const readOdd = (name: string, value: unknown) => {
+    if (kind === 'reasons') return name === 'reden' ? null : value;
     // What is itself a list of records tells nothing without it, and its page says so.
     if (Array.isArray(value)) return kind === 'lists' && name && name !== 'data' ? null : value;
     return kind === 'dates' && /^\d{4}-\d\d-\d\d/.test(String(value)) ? '0000-00-00' : value;
@@ -28,7 +29,7 @@ const pages = [
   ['/profile', 'Uw inschrijfnummer'],
 ] as const;
 
-for (const kind of ['lists', 'dates'] as const) {
+for (const kind of ['lists', 'dates', 'reasons'] as const) {
   test(`the pages of a home seeker show without ${kind}`, async ({ page }) => {
     // It starts the app for each page.
     test.slow();

@@ -32,7 +32,7 @@ export interface Inschrijfgegevens {
 export interface ExtraInschrijfduur {
   aantalMaanden: number;
   einddatum: Date | null;
-  reden: { naam: string };
+  reden?: { naam: string } | null;
   gemeentes: { id: number; naam: string }[];
 }
 
@@ -100,7 +100,7 @@ export interface Zoekende {
   aanvrager1: Aanvrager;
   aanvrager2?: Aanvrager | null;
   contactgegevens: { emailadressen: { emailadres: string }[] };
-  voorrangen: { type: VoorrangType; reden: { naam: string } }[];
+  voorrangen: { type: VoorrangType; reden?: { naam: string } | null }[];
   betaalgegevens?: { doorlopendeMachtiging?: { gevalideerd: boolean } | null } | null;
 }
 

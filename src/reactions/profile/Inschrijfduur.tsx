@@ -38,9 +38,11 @@ const ExtraInschrijfduurLines = ({ extra, total }: { extra: ExtraInschrijfduur; 
       <p>
         {t('totaleInschrijfduur')}: {total}
       </p>
-      <p>
-        {t('ExtraInschrijfduurRedenTitle')}: {reden.naam}
-      </p>
+      {reden && (
+        <p>
+          {t('ExtraInschrijfduurRedenTitle')}: {reden.naam}
+        </p>
+      )}
       {gemeentes.length > 0 && (
         <>
           <p>{t('extrainschrijfduurgemeente')}</p>

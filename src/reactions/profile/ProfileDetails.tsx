@@ -70,6 +70,7 @@ const RegistrationFields = ({
       />
     ),
     ...voorrangen.map(({ type, reden }) => {
+      if (!reden) return null;
       const title = optionalText(toTitleKey(type));
       return (
         <LabelWithField
