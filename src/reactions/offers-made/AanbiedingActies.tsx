@@ -83,7 +83,12 @@ export const AanbiedingActies = ({
 }: AnswerProps & { onWeigerAanbieding: () => void }) => {
   const { t } = useTranslation();
   const answerText = useAnswerText();
-  const { kanPositiefReageren, kanNegatiefReageren, kanRekeningGegevensOpgeven } = useAanbiedingenActies();
+  const {
+    kanPositiefReageren,
+    kanNegatiefReageren,
+    kanRekeningGegevensOpgeven,
+    aanwezigheidKanNietMeerDoorgegevenWorden,
+  } = useAanbiedingenActies();
   const { bankDetails, changeBankDetails } = useBankDetails(aanbieding.id);
   const canSayYes = kanPositiefReageren(aanbieding);
   const canSayNo = kanNegatiefReageren(aanbieding);
@@ -94,7 +99,9 @@ export const AanbiedingActies = ({
   return (
     <>
       {isForSeveral && hasShownInterest && <HtmlTranslation code="WeigerenPeilingNaInteresseUitleg" />}
-      <div className="aanbieding-buttons">
+      <div
+        className={`aanbieding-buttons ${aanwezigheidKanNietMeerDoorgegevenWorden(aanbieding) ? 'vox-margin-top-6' : ''}`.trimEnd()}
+      >
         {kanRekeningGegevensOpgeven(aanbieding) && (
           <RekeningGegevens details={bankDetails} onChange={changeBankDetails} />
         )}
