@@ -52,9 +52,11 @@ export const PageAppBar = ({
             ref={heading}
             id={id}
             className="vox-headline-xxl vox-truncate"
-            style={scalable(
-              isLeft ? typography.appBar.main : { ...typography.appBar.default, color: 'inherit' },
-            )}
+            style={scalable({
+              ...typography.appBar.default,
+              ...(isLeft && typography.appBar.main),
+              color: 'inherit',
+            })}
           >
             {title}
           </h1>

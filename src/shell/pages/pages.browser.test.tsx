@@ -1,7 +1,8 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page as tab } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { AppThemeProvider, useAppTheme } from '@/app/theme/themeContext';
 import { TestApp } from '../testing/TestApp';
 import { Drawer } from '../ui/Drawer';
 import { DefaultPage } from './DefaultPage';
@@ -31,6 +32,19 @@ const Step = ({ title, onNext, ...step }: WizardPageProps & { title: string; onN
     },
   });
   return <WizardPage {...step} secondaryTitle={title} FooterContent={FooterContent} />;
+};
+
+const TitlesInCapitals = ({ children }: { children: ReactNode }) => {
+  const theme = useAppTheme();
+  const appBar = {
+    default: { textTransform: 'uppercase', color: 'red', fontSize: '10px' },
+    main: { fontSize: '30px' },
+  } as const;
+  return (
+    <AppThemeProvider value={{ ...theme, typography: { ...theme.typography, appBar } }}>
+      {children}
+    </AppThemeProvider>
+  );
 };
 
 const visibleTitle = () =>
@@ -101,6 +115,18 @@ test('a main page has its title on the left and nothing before it', async () => 
   const page = await show(<MainPage appbarProps={{ title: 'Aanbod', contentLeft: 'terug' }} />);
   expect(page.querySelector('main')!.offsetTop).toBe(70);
   expect(page.querySelector('header')?.textContent).toBe('Aanbod');
+});
+
+test("a title on the left has the look of the others in its own size and the bar's colour", async () => {
+  const page = await show(
+    <TitlesInCapitals>
+      <MainPage appbarProps={{ title: 'Aanbod' }} />
+    </TitlesInCapitals>,
+  );
+  const heading = page.querySelector('h1')!;
+  const { textTransform, fontSize, color } = getComputedStyle(heading);
+  expect([textTransform, fontSize]).toEqual(['uppercase', '30px']);
+  expect(color).toBe(getComputedStyle(heading.closest('header')!).color);
 });
 
 test('a wizard inside a page leaves it with one main part', async () => {
