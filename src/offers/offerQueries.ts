@@ -83,7 +83,7 @@ export const useSearchContext = (sortingType?: SortingType) => {
 /** The user's filters, or others, as a condition; nothing until they and what there is to filter are known. */
 const useFilterParam = (others?: Partial<FilterState>, negated = false) => {
   const chosen = useAppSelector(selectFilters);
-  const isChosenKnown = useSavedZoekprofielAsFilters();
+  const { areKnown: isChosenKnown } = useSavedZoekprofielAsFilters();
   const configurations = useFilterConfigurations();
   const lists = others?.lists;
   const additionalCategories = others?.additionalCategories;

@@ -10,6 +10,7 @@ import { ZoekendeProvider } from '@/housing/hooks/useZoekende';
 import 'vox-design-system/global.css';
 import { defineCustomElements } from 'vox-design-system/react';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
+import { historyRef } from '@/app/navigation/historyRef';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
 import { RefetchProvider, useRefetch } from '@/app/refetch/refetchRegistry';
@@ -55,7 +56,14 @@ import {
   useUnsuitableOffersMetaData,
   useVerzamelAdvertentie,
 } from './offerQueries';
-import { changeOffersSorting, OffersSortingUpdatedBy, selectActiveSorting } from './offersSlice';
+import {
+  changeOffersSorting,
+  OffersSortingUpdatedBy,
+  profileIsLate,
+  selectActiveSorting,
+} from './offersSlice';
+import { OffersTabsComponent } from './pages/OffersTabsComponent';
+import { OfferTabs } from './pages/offersTabs';
 import { useOffersSorting } from './useOffersSorting';
 
 await i18next.use(initReactI18next).init({ lng: 'nl' });
@@ -633,6 +641,32 @@ describe('the saved search profile', () => {
     answers['/v1/zoekprofiel/3'] = {};
     expect(await result.current.saveForMessages()).toBe(true);
     expect(writes().at(-1)?.body).toMatchObject({ woningsoortIds: [1], slaapkamerIds: [] });
+  });
+
+  it.each([
+    ['that the user was on', undefined, OfferTabs.VOOR_VOERTUIG],
+    ['no more once the user has gone to another', OfferTabs.PROJECT_AANBOD, OfferTabs.PROJECT_AANBOD],
+  ])('brings the tab %s, also when it is late', async (_, chosen, expected) => {
+    let arrive = (_: unknown) => {};
+    answers['/v1/zoekprofiel'] = new Promise((resolve) => {
+      arrive = resolve;
+    });
+    sessionStorage.setItem('OffersPage.tab', OfferTabs.VOOR_VOERTUIG);
+    historyRef.current.push('/offers');
+    const onChange = vi.fn();
+    await renderElement(
+      <Provider store={store}>
+        <AppThemeProvider value={{ palette: {} } as AppTheme}>
+          <OffersTabsComponent onChange={onChange} />
+        </AppThemeProvider>
+      </Provider>,
+    );
+    store.dispatch(profileIsLate());
+    await expect.poll(() => onChange.mock.lastCall).toEqual([OfferTabs.WONING]);
+    if (chosen) historyRef.current.replace(`/offers?offersTab=${chosen}`);
+    arrive({ ...profiel, woningTypeIds: [20] });
+    await expect.poll(() => filters().additionalCategories).toEqual(['parkingStorage']);
+    await expect.poll(() => onChange.mock.lastCall).toEqual([expected]);
   });
 
   it('does not replace what the user chose before it came', async () => {

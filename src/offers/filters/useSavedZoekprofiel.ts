@@ -96,7 +96,8 @@ startAppListening({
 
 /**
  * Begins with the saved profile as filters, whenever it comes; what the user chose before or chooses later stays.
- * Tells whether the filters are known: not while the profile is on its way, for a moment.
+ * Tells whether the filters are known: not while the profile is on its way, for a moment. Until they are final it can
+ * still bring others.
  */
 export const useSavedZoekprofielAsFilters = () => {
   const dispatch = useAppDispatch();
@@ -112,5 +113,6 @@ export const useSavedZoekprofielAsFilters = () => {
       if (selectFilters(getState()) === emptyFilters) dispatch(applySavedZoekprofiel(saved, options));
     });
   }, [dispatch, isUntouched, saved, options]);
-  return !isUntouched || isLate || error !== undefined;
+  const areFinal = !isUntouched || error !== undefined;
+  return { areKnown: areFinal || isLate, areFinal };
 };

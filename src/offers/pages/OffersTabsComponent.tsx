@@ -65,7 +65,7 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
   const { palette } = useAppTheme();
   const { data: zoekende } = useZoekende();
   const { additionalCategories } = useAppSelector(selectFilters);
-  const areFiltersKnown = useSavedZoekprofielAsFilters();
+  const { areKnown, areFinal } = useSavedZoekprofielAsFilters();
   const { counts, isFetching } = useCounts(additionalCategories);
   const [query, setQuery] = useQuery();
 
@@ -90,14 +90,17 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
     ),
   ];
 
-  const selected = useQueryWithSessionStorageFallback(
+  const enabled = getEnabledViewNames(tabs);
+  const chosen = useQueryWithSessionStorageFallback(
     OFFERS_TAB_QUERY_PARAM,
     OfferTabs.WONING,
     // The saved filters can bring the tab that the user was on.
-    areFiltersKnown ? getEnabledViewNames(tabs) : Object.values(OfferTabs),
+    areFinal ? enabled : Object.values(OfferTabs),
     '/offers',
     'OffersPage.tab',
   );
+  // When they are late, dwellings are shown meanwhile.
+  const selected = chosen && areKnown && !enabled.includes(chosen) ? OfferTabs.WONING : chosen;
   const latestOnChange = useRef(onChange);
   useEffect(() => {
     latestOnChange.current = onChange;
