@@ -34,6 +34,7 @@ import {
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
 import { ModalPage } from '@/shell/pages/ModalPage';
+import { useWordFor } from '@/translations/useWordFor';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
 import { filterAndSortConfiguration } from '../../services/portal/configuration';
@@ -503,6 +504,17 @@ describe('on the screen', () => {
     await rerender(map(false));
     await expect.element(marker).toHaveFocus();
   });
+});
+
+it.each([
+  ['nl', 0, 'more'],
+  ['nl', 1, 'one'],
+  ['fr', 0, 'one'],
+])('counts as the language does: in %s, %i takes the word for %s', async (language, count, expected) => {
+  await i18next.changeLanguage(language);
+  onTestFinished(async () => void (await i18next.changeLanguage('nl')));
+  const { result } = await render(useWordFor);
+  expect(result.current(count, 'one', 'more')).toBe(expected);
 });
 
 it('tells the standing in the fast track anew when the user comes back', async () => {

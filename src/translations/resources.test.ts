@@ -29,11 +29,14 @@ describe.each([
   it.each(languages)('has each Dutch text in %s, with its placeholders and markup', (language) => {
     const plurals = new Intl.PluralRules(language).resolvedOptions().pluralCategories;
     const texts = read(language, namespace);
+    const expected = shapes(read('nl', namespace));
     for (const key of texts.keys()) {
       // Only Polish tells "few" and "many" apart for the counts of the app.
       if (/_(few|many)$/.test(key) && plurals.includes('few')) texts.delete(key);
+      // Where one Dutch text serves every count, another language may need a form of its own for one.
+      if (key.endsWith('_one')) expected[key] ??= expected[key.slice(0, -'_one'.length)]!;
     }
-    expect(shapes(texts)).toEqual(shapes(read('nl', namespace)));
+    expect(shapes(texts)).toEqual(expected);
   });
 });
 

@@ -150,13 +150,16 @@ it('starts in the language that was chosen, as long as the app speaks it', async
 });
 
 it.each([
-  ['fr', 0, "d'un projet de construction neuve"],
-  ['fr', 2, 'de projets de construction neuve'],
-  ['nl', 0, 'van nieuwbouwprojecten'],
-  ['nl', 1, 'van een nieuwbouwproject'],
-])('uses the plurals of %s for %i', async (language, count, text) => {
+  ['fr', 0, 'projectOffers', "d'un projet de construction neuve"],
+  ['fr', 2, 'projectOffers', 'de projets de construction neuve'],
+  ['nl', 0, 'projectOffers', 'van nieuwbouwprojecten'],
+  ['nl', 1, 'projectOffers', 'van een nieuwbouwproject'],
+  ['en', 1, 'myOffers', 'that you may respond to and that matches your filters.'],
+  ['en', 2, 'myOffers', 'that you may respond to and that match your filters.'],
+  ['nl', 1, 'myOffers', 'waar u op mag reageren die passen bij uw ingestelde filters.'],
+])('uses the plurals of %s for %i of %s', async (language, count, list, text) => {
   const i18n = await start([language]);
-  expect(i18n.t('offerList.title.projectOffers.subtitle', { count })).toBe(text);
+  expect(i18n.t(`offerList.title.${list}.subtitle`, { count })).toBe(text);
 });
 
 it.each([

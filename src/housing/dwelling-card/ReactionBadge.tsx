@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxBadge } from 'vox-design-system/react';
 import { capitalizer } from '@/app/text/capitalizer';
 import { lowerCase } from '@/app/text/lowerCase';
+import { useWordFor } from '@/translations/useWordFor';
 import { ModelAantalReactiesTonen, ModelCategorieCode } from '../records/advertentie';
 import type { Reactie } from '../records/reactie';
 
@@ -67,12 +68,12 @@ export const ReactionBadge = memo(
     advertentieSluitenNaEersteReactie = false,
     aantalReactiesTonenVolgensModel,
   }: ReactionBadgeProps) => {
-    const { t } = useTranslation();
+    const wordFor = useWordFor();
     if (isExternModelType || !modelCategorieCode) return null;
 
     const countText =
       typeof aantalReacties === 'number'
-        ? `${aantalReacties} ${lowerCase(t(aantalReacties === 1 ? 'reaction' : 'reactions'))}`
+        ? `${aantalReacties} ${lowerCase(wordFor(aantalReacties, 'reaction', 'reactions'))}`
         : '';
     if (reactie) {
       return (

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
 import { Drawer } from '@/shell/ui/Drawer';
 import { Icon } from '@/shell/ui/Icon';
+import { useWordFor } from '@/translations/useWordFor';
 import './offerList.css';
 
 const offerListTitleTypeOptions = {
@@ -60,7 +61,7 @@ interface OfferListTitleProps {
 export const OfferListTitle = memo(({ amount = 0, type }: OfferListTitleProps) => {
   const { t } = useTranslation();
   const { sprite, key, color } = offerListTitleTypeOptions[type];
-  const offer = t(amount === 1 ? 'offerList.offer' : 'offerList.offers');
+  const offer = useWordFor()(amount, 'offerList.offer', 'offerList.offers');
   return (
     <div className="offer-list-title">
       <h2 className="offer-list-title__row vox-headline-sm">

@@ -5,6 +5,7 @@ import { historyRef } from '@/app/navigation/historyRef';
 import { useAppSelector } from '@/app/store/hooks';
 import { Icon } from '@/shell/ui/Icon';
 import { Paper } from '@/shell/ui/Paper';
+import { useWordFor } from '@/translations/useWordFor';
 import { selectFilters } from '../filters/filtersSlice';
 import type { FilterConfigurations, FilterState } from '../filters/model';
 import { useFilterConfigurations } from '../filters/useFilterConfigurations';
@@ -68,13 +69,14 @@ const FilterLink = () => {
 
 const OffersCount = ({ count }: { count?: number }) => {
   const { t } = useTranslation();
+  const wordFor = useWordFor();
   if (count === undefined) return <VoxSkeletonText className="offers-header__count" style={{ width: 160 }} />;
   return (
     <div className="offers-header__count">
       <Icon name="my-offers" color="var(--vox-color-success)" />
       {t('offerList.title.myOffers.title', {
         amount: count,
-        offer: t(count === 1 ? 'offerList.offer' : 'offerList.offers'),
+        offer: wordFor(count, 'offerList.offer', 'offerList.offers'),
       })}
     </div>
   );

@@ -1,11 +1,11 @@
 import { useLayoutEffect, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { DwellingCard } from '@/housing/dwelling-card/DwellingCard';
 import { useOffer } from '@/housing/hooks/useOffer';
 import { useReactieForOffer } from '@/housing/hooks/useReacties';
 import { isVerzamelAdvertentieLocatie, keyOfAdvert, type Locatie } from '@/housing/records/advertentie';
 import { getFocusedElement, giveFocus } from '@/shell/ui/focusedElement';
 import { PartBoundary } from '@/shell/ui/PartBoundary';
+import { useWordFor } from '@/translations/useWordFor';
 import { VerzamelAdvertentieDwellingCard } from '../list/VerzamelAdvertentieDwellingCard';
 import { useVerzamelAdvertentie } from '../offerQueries';
 import './OfferMap.css';
@@ -45,7 +45,7 @@ interface BottomDwellingCardsProps {
 
 /** The adverts chosen on the map, side by side. */
 export const BottomDwellingCards = ({ selectedLocations, onClose }: BottomDwellingCardsProps) => {
-  const { t } = useTranslation();
+  const wordFor = useWordFor();
   const cards = useRef<HTMLElement>(null);
   const chosen = selectedLocations.map(keyOfAdvert).join();
 
@@ -67,7 +67,7 @@ export const BottomDwellingCards = ({ selectedLocations, onClose }: BottomDwelli
     <section
       ref={cards}
       className="offer-map__cards"
-      aria-label={`${count} ${t(count === 1 ? 'offerList.offer' : 'offerList.offers')}`}
+      aria-label={`${count} ${wordFor(count, 'offerList.offer', 'offerList.offers')}`}
       tabIndex={-1}
       onKeyDown={({ key }) => key === 'Escape' && onClose()}
     >

@@ -4,6 +4,7 @@ import { VoxButton } from 'vox-design-system/react';
 import { SessionStorageService } from '@/app/storage/sessionStorageService';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 import { StatusMessage } from '@/shell/ui/StatusMessage';
+import { useWordFor } from '@/translations/useWordFor';
 import { useAdvertenties } from '../../offerQueries';
 import { useFilters } from '../useSavedZoekprofiel';
 import { useSaveFiltersToZoekprofiel } from '../useSaveZoekprofiel';
@@ -15,6 +16,7 @@ const SHOWN_DRAWER = 'shownDrawer';
 
 const StrippedFilterSearchButton = ({ onVoxClick }: { onVoxClick: () => void }) => {
   const { t } = useTranslation();
+  const wordFor = useWordFor();
   const count = useAdvertenties({ limit: 0 }).data?._metadata.total_search_count;
   return (
     <>
@@ -23,7 +25,7 @@ const StrippedFilterSearchButton = ({ onVoxClick }: { onVoxClick: () => void }) 
         {count !== undefined && ` (${count})`}
       </VoxButton>
       <StatusMessage>
-        {count === undefined ? '' : `${count} ${t(count === 1 ? 'offerList.offer' : 'offerList.offers')}`}
+        {count === undefined ? '' : `${count} ${wordFor(count, 'offerList.offer', 'offerList.offers')}`}
       </StatusMessage>
     </>
   );
