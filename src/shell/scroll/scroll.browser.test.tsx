@@ -87,13 +87,14 @@ const sortedToAndFro = [
 ];
 
 test.each<[string, number, string, KeptListProps[]]>([
-  ['something comes above, at the top', 0, 'a', [{ above: 140 }]],
   ['something comes above, further down', 900, 'd', [{ above: 140 }]],
   ['what is above goes', 900, 'd', [{ above: 0 }]],
   ['something comes above behind another page', 900, 'd', [{ isHidden: true }, { above: 140 }]],
   ['all is drawn anew, and higher', 900, 'd', [{ height: 900 }]],
   ['all is drawn anew, and lower', 3000, 'i', [{ height: 200 }]],
   ['rows before it go', 900, 'd', [{ rows: letters.slice(2) }]],
+  ['as many rows come before it as go after it', 900, 'd', [{ rows: ['new', ...letters.slice(0, -1)] }]],
+  ['the five rows after it go', 900, 'c', [{ rows: [...'abcij'] }]],
   ['it goes itself: the next one is read', 900, 'e', [{ rows: letters.filter((row) => row !== 'd') }]],
   ['the list is sorted to and fro behind another page', 900, 'd', sortedToAndFro],
 ])('what is read stays in place when %s', async (_, scrolledBy, read, changes) => {
@@ -112,6 +113,16 @@ test.each<[string, number, string, KeptListProps[]]>([
     await nextFrame();
   }
   expect(place()).toBe(before);
+});
+
+test('who stands at the top of a list stays there, and sees what comes', async () => {
+  const { rerender, getByTestId } = await render(<KeptList />);
+  await new Promise(requestAnimationFrame);
+  await new Promise(requestAnimationFrame);
+  await rerender(<KeptList above={140} rows={['new', ...letters]} />);
+  await new Promise(requestAnimationFrame);
+  await new Promise(requestAnimationFrame);
+  expect(getByTestId('page').element().scrollTop).toBe(0);
 });
 
 test('a list with other rows than before begins at its top', async () => {

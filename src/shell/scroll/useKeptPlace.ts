@@ -11,8 +11,8 @@ const NOTED = 5;
 
 /**
  * What is read stays under the eye, whatever comes, grows or goes above it: also when the whole list is drawn anew, or
- * was another one for a while. For a list whose rows have a name of their own in `data-row`. Browsers hold on to less,
- * and Safari to nothing.
+ * was another one for a while. Who stands at the very top stays there, and sees what comes. For a list whose rows have a
+ * name of their own in `data-row`. Browsers hold on to less, and Safari to nothing.
  */
 export const useKeptPlace = (list: RefObject<HTMLElement | null>) => {
   useEffect(() => {
@@ -20,6 +20,7 @@ export const useKeptPlace = (list: RefObject<HTMLElement | null>) => {
     const findRow = (name = '') =>
       list.current?.querySelector<HTMLElement>(name ? `[data-row="${CSS.escape(name)}"]` : '[data-row]');
     let noted: { row: HTMLElement; top: number }[] = [];
+    let parent: HTMLElement | undefined;
     let scrolledBy = 0;
 
     const keep = () => {
@@ -34,8 +35,8 @@ export const useKeptPlace = (list: RefObject<HTMLElement | null>) => {
         scroller.scrollTop = moved + (present === row && !isCut ? scrollTop : scrolledBy);
         return;
       }
-      // Other rows begin at the top.
-      if (noted.length) scroller.scrollTop = 0;
+      // Another list begins at its top.
+      if (noted.length && !parent?.isConnected) scroller.scrollTop = 0;
     };
 
     const update = () => {
@@ -53,7 +54,13 @@ export const useKeptPlace = (list: RefObject<HTMLElement | null>) => {
       }
       keep();
       scrolledBy = scroller.scrollTop;
-      const rows = firstRow.parentElement!.children as HTMLCollectionOf<HTMLElement>;
+      noted = [];
+      // The very top, also when it is pulled down further.
+      if (scrolledBy < 1) return;
+      parent = firstRow.parentElement!;
+      // Rows that take the place of as many others change no size.
+      rowChanges.observe(parent, { childList: true });
+      const rows = parent.children as HTMLCollectionOf<HTMLElement>;
       // They all have it in common.
       const above = topOf(firstRow) - firstRow.offsetTop;
       const edge = topOf(scroller) + scrolledBy - above;
@@ -71,11 +78,13 @@ export const useKeptPlace = (list: RefObject<HTMLElement | null>) => {
 
     scroller.style.overflowAnchor = 'none';
     scroller.addEventListener('scroll', update, { passive: true });
-    const observer = new ResizeObserver(update);
-    for (const part of scroller.children) observer.observe(part);
+    const sizeChanges = new ResizeObserver(update);
+    for (const part of scroller.children) sizeChanges.observe(part);
+    const rowChanges = new MutationObserver(update);
     return () => {
       scroller.removeEventListener('scroll', update);
-      observer.disconnect();
+      sizeChanges.disconnect();
+      rowChanges.disconnect();
     };
   }, [list]);
 };
