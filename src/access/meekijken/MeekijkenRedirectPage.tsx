@@ -28,9 +28,9 @@ const readRequest = (search: string): LookAlongRequest | undefined => {
 };
 
 /** Staff look along with one after the other, in the same window: they are asked about analytics once. */
-const makeRoom = async () => {
+const makeRoom = async (dispatch: AppDispatch) => {
   const mayMeasure = await FirebaseAnalyticsService.getEnabled();
-  await clearStoredLogin();
+  await dispatch(clearStoredLogin());
   if (mayMeasure !== null) await FirebaseAnalyticsService.setEnabled(mayMeasure);
 };
 
@@ -44,7 +44,7 @@ const lookAlong = async ({ zoekendeId, username, otp }: LookAlongRequest, dispat
   const [id, setZoekendeId] = switchToZoekende();
   if (!id) throw new Error('The app cannot show the home seeker of the address here');
   const { token } = await authenticationServiceDecoratorQY.passwordlessLogin('qab', username, otp);
-  await makeRoom();
+  await makeRoom(dispatch);
   setZoekendeId(zoekendeId);
   const [isLocked] = await Promise.all([
     DigitCodeService.setDigitCode(meekijkenDigitCode),

@@ -60,7 +60,7 @@ export const ProtectStepGroup = ({ isActive = true, nextStep, appbarProps }: Wiz
 
   const store = async (code: string) => {
     // Somebody may have logged in in another window meanwhile.
-    await clearStoredLogin();
+    await dispatch(clearStoredLogin());
     if (!(await DigitCodeService.setDigitCode(code))) return false;
     try {
       await SessionService.activateSession();

@@ -14,8 +14,12 @@ export const beginLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
 };
 
 /** A stored login has an access code. It may be locked, or of somebody who logged in in another window. */
-export const clearStoredLogin = async () => {
-  if (await DigitCodeService.hasDigitCode()) await clearStorages();
+export const clearStoredLogin = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (await DigitCodeService.hasDigitCode()) {
+    await clearStorages();
+    // The store has read some of it. A login that is in there by now is the new one.
+    if (!getState().user.token) await dispatch(clearMemory());
+  }
   SharedLogin.begin();
 };
 
@@ -27,7 +31,7 @@ const acceptLogin =
     // Later ones are fresh tokens of the same login.
     if (!getState().user.token) {
       // The login page and the kits both report a login.
-      clearing ??= clearStoredLogin().finally(() => {
+      clearing ??= dispatch(clearStoredLogin()).finally(() => {
         clearing = undefined;
       });
       await clearing;

@@ -1,9 +1,12 @@
+import { createSlice } from '@reduxjs/toolkit';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { simulateShell } from '@/app/platform/shell';
 import { simulatedSecureStore } from '@/app/platform/simulatedSecureStore';
+import { savedOver } from '@/app/storage/savedState';
 import { addAppMiddleware } from '@/app/store/listeners';
+import { rootReducer } from '@/app/store/rootReducer';
 import { ratingIncrementActionCount } from '@/app/store/sections/rating';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { type AppStore, configureAppStore } from '@/app/store/store';
@@ -157,6 +160,30 @@ it.each([
   expect(user.token).toBe('fresh');
   expect(rating.actionCount).toBe(0);
   expect(taken.filter((name) => name === 'clear secure storage')).toHaveLength(isStored ? 1 : 0);
+});
+
+it('what a user looked for stays until the login of the next one is accepted', async () => {
+  let state: string | undefined = JSON.stringify({ reactions: { earlierSearches: ['Kade'] } });
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => (key === 'state' ? state : undefined) ?? null,
+    setItem: () => {},
+    clear: () => {
+      state = undefined;
+    },
+  });
+  const slice = createSlice({
+    name: 'reactions',
+    initialState: savedOver('reactions', { earlierSearches: [] as string[] }),
+    reducers: {},
+  });
+  const { selectSlice } = slice.injectInto(rootReducer);
+  const searches = () => selectSlice(store.getState()).earlierSearches;
+
+  await store.dispatch(beginLogin());
+  expect(searches()).toEqual(['Kade']);
+  await handleFulfilledLogin(store.dispatch)({ authToken: 'new', refreshToken: 'refresh' });
+  expect(store.getState().user.token).toBe('new');
+  expect(searches()).toEqual([]);
 });
 
 it('leaves the phone its language, and the taps that it may hand over again', async () => {
