@@ -441,6 +441,9 @@ test('a registration that has ended gives way to a new one', async ({ page, cons
     window.addEventListener('ionViewDidLeave', (event) => event.stopImmediatePropagation(), true);
   });
   await giveCredentials(page, 'beeindigd');
+  await expect(page).toHaveURL('/inschrijving-verlopen');
+  await page.goBack();
+  await expect(page).toHaveURL('/inschrijving-verlopen');
   const website = page.waitForEvent('popup');
   await page.getByText('Schrijf u opnieuw in via de website').click();
   await expect(await website).toHaveURL(/\/inschrijven\/$/);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { DEMO_CODE, EMPLOYEE } from '../services/data/people';
-import { expect, test } from './app';
+import { control, expect, test } from './app';
 import { front, openTab } from './pages';
 import { chooseCode, fillCredentials, giveCredentials, next, signIn, typeCode } from './signIn';
 
@@ -82,6 +82,17 @@ test('a wrong password ends no login of another window, a right one does', async
   await other.keyboard.press('Enter');
   await expect(other.getByText('Gelukt!')).toBeVisible();
   await expect(page).toHaveURL('/onboarding');
+});
+
+test('a login page that gets no records ends no login', async ({ page, services, consoleErrors }) => {
+  await signIn(page);
+  await control(services, 'fault', { path: '/v1/zoekende/7', status: 404, times: 99 });
+  const other = await openWindow(page, '/login');
+  await expect(other).toHaveURL(/\/offers/);
+  await control(services, 'reset');
+  await page.goto('/profile');
+  await expect(nameIn(page, 'Noor van Dalen')).toBeVisible();
+  consoleErrors.length = 0;
 });
 
 test('who looks along with one home seeker reacts for nobody else', async ({ page }) => {

@@ -66,15 +66,15 @@ const RegisterAgain = ({ urlInschrijven }: EndedProps) => {
 export const InschrijvingVerlopen = ({ options = {} }: { options?: EndedProps }) => {
   const { t } = useTranslation();
   const isInView = usePageIsInView();
-  const { data: zoekende, isFetching, isLoading, isError } = useZoekende();
+  const { data: zoekende, isFetching, isLoading, error } = useZoekende();
   const isEnded = Boolean(zoekende?.inschrijfgegevens.uitschrijfReden);
-  const isActive = !isFetching && !isError && zoekende !== undefined && !isEnded;
+  const isActive = !isFetching && !error && zoekende !== undefined && !isEnded;
 
   useEffect(() => {
     if (isInView && isActive) historyRef.current.replace('/offers');
   }, [isInView, isActive]);
 
-  if (isLoading) return null;
+  if (isLoading && !error) return null;
   return (
     <div className="registration-ended">
       <span className="registration-ended__sign">
