@@ -1,3 +1,4 @@
+import { isNewWindow } from '@/app/navigation/historyRef';
 import { isNative } from '@/app/platform/shell';
 import { SessionStorageService } from '@/app/storage/sessionStorageService';
 import { storedText } from '@/app/storage/storedText';
@@ -21,7 +22,8 @@ export const keepToZoekende = (zoekendeId = '') => {
 /** A link that staff open in a new window goes on with the same home seeker; who opens the app there meets nobody. */
 export const followLink = () => {
   const isFromApp = document.referrer.startsWith(`${window.location.origin}/`);
-  if (window.history.length === 1 && isFromApp && !readOwn()) keepToZoekende(readStored());
+  // The referrer stays when a window starts anew, be it for a login that is none of its own.
+  if (isNewWindow && window.history.length === 1 && isFromApp) keepToZoekende(readStored());
 };
 
 const setZoekendeId = (zoekendeId: string) => {

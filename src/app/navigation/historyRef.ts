@@ -28,6 +28,9 @@ const store = () => SessionStorageService.set(STORED_HISTORY, JSON.stringify({ t
 const readStored = (): { turn: number; paths: string[] } =>
   JSON.parse(SessionStorageService.get(STORED_HISTORY) ?? '{"turn":0,"paths":[]}');
 
+/** Whether the app starts in this window for the first time. */
+export const isNewWindow = SessionStorageService.get(STORED_HISTORY) === null;
+
 /** The paths that Back leads through, the current one last. */
 export const getHistoryPaths = (): readonly string[] => paths.slice(paths.lastIndexOf(FORGOTTEN) + 1);
 
