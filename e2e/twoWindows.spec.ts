@@ -11,6 +11,9 @@ const openWindow = async (page: Page, path: string) => {
   return other;
 };
 
+const lookAlong = (zoekendeId: number) =>
+  `/meekijken?zoekendeId=${zoekendeId}&username=${EMPLOYEE.username}&otp=${DEMO_CODE}`;
+
 const nameIn = (page: Page, name: string) => front(page).getByRole('heading', { name });
 
 test('a second window goes on through a lock, ends with the login, and begins with the next one', async ({
@@ -98,8 +101,6 @@ test('a login page that gets no records ends no login', async ({ page, services,
 test('who looks along with one home seeker reacts for nobody else', async ({ page }) => {
   // The app starts eight times.
   test.slow();
-  const lookAlong = (zoekendeId: number) =>
-    `/meekijken?zoekendeId=${zoekendeId}&username=${EMPLOYEE.username}&otp=${DEMO_CODE}`;
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.goto(lookAlong(7));
   await expect(page).toHaveURL(/track-reactions/);
@@ -119,4 +120,36 @@ test('who looks along with one home seeker reacts for nobody else', async ({ pag
   await other.getByRole('button', { name: 'Niet nu' }).click();
   await other.getByRole('link', { name: 'Profiel' }).click({ modifiers: ['ControlOrMeta'] });
   await expect(nameIn(await opening, 'Lotte Hendriks')).toBeVisible();
+});
+
+test('a tab that a link has opened ends with its login', async ({ page }) => {
+  // The app starts six times.
+  test.slow();
+  await signIn(page);
+  const opening = page.context().waitForEvent('page');
+  await page.getByRole('link', { name: 'Profiel' }).click({ modifiers: ['ControlOrMeta'] });
+  const tab = await opening;
+  await expect(nameIn(tab, 'Noor van Dalen')).toBeVisible();
+  const other = await openWindow(page, lookAlong(12));
+  await expect(other.getByText('47 advertenties')).toBeVisible();
+  await expect(tab).toHaveURL('/onboarding');
+});
+
+test('who looks along with the same home seeker in two windows goes on in both', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.goto(lookAlong(12));
+  await page.getByRole('button', { name: 'Niet nu' }).click();
+  await page.evaluate(() => document.body.classList.add('untouched'));
+  const other = await openWindow(page, lookAlong(12));
+  await expect(other.getByText('47 advertenties')).toBeVisible();
+
+  // The token of the first window ends before the new one.
+  const openReactions = async (window: Page) => {
+    const asking = window.waitForRequest((request) => 'authorization' in request.headers());
+    await openTab(window, 'Reacties');
+    return (await asking).headers().authorization;
+  };
+  const token = await openReactions(other);
+  expect(await openReactions(page)).toBe(token);
+  await expect(page.locator('.untouched')).toBeVisible();
 });

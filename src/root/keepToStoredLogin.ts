@@ -2,8 +2,14 @@ import { forgetHistory } from '@/app/navigation/historyRef';
 import { SharedLogin } from '@/app/session/sharedLogin';
 import { followLink, isStoredZoekende, keepToZoekende, switchToZoekende } from '@/housing/switchToZoekende';
 
-/** Keeps this window to the login that the browser has stored. `close` takes away all that is shown. */
-export const keepToStoredLogin = (close: () => void) => {
+interface RunningApp {
+  /** Takes away all that is shown. */
+  close: () => void;
+  fetchLogin: () => void;
+}
+
+/** Keeps this window to the login that the browser has stored. */
+export const keepToStoredLogin = ({ close, fetchLogin }: RunningApp) => {
   const reload = () => {
     close();
     window.location.reload();
@@ -11,6 +17,13 @@ export const keepToStoredLogin = (close: () => void) => {
   followLink();
   SharedLogin.watch({
     isForThisWindow: isStoredZoekende,
+    takeOver: () => {
+      // Staff have opened the same home seeker in another window.
+      const [lookedAlongWith] = switchToZoekende();
+      const isSame = lookedAlongWith !== null && isStoredZoekende();
+      if (isSame) fetchLogin();
+      return isSame;
+    },
     restart: () => {
       const [lookedAlongWith] = switchToZoekende();
       forgetHistory(lookedAlongWith ? '/login' : '/');

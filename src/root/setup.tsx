@@ -3,8 +3,9 @@ import { createRoot, type Root } from 'react-dom/client';
 import { setAssetHost } from 'vox-design-system/react';
 import { setEnvironmentConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
+import { userFetchToken } from '@/app/session/userSlice';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
-import { configureAppStore } from '@/app/store/store';
+import { type AppStore, configureAppStore } from '@/app/store/store';
 import { registerFunctionalities } from '@/shell/content/functionalities/functionalityRegistry';
 import { registerPlugins } from '@/shell/content/plugins/pluginRegistry';
 import { fontFaces } from '@/themes/base/fontFaces';
@@ -43,7 +44,8 @@ const addIconFonts = () => {
 
 export const setup = async () => {
   let root: Root | undefined;
-  keepToStoredLogin(() => root?.unmount());
+  let store: AppStore | undefined;
+  keepToStoredLogin({ close: () => root?.unmount(), fetchLogin: () => store?.dispatch(userFetchToken()) });
   const config = customerConfig(customer, environment);
   setEnvironmentConfig(config);
   // Opens the store, which takes a browser some time. Whoever needs it hears of a failure.
@@ -55,7 +57,7 @@ export const setup = async () => {
   registerFunctionalities(functionalities);
   registerPlugins(plugins);
   await setupI18n();
-  const store = configureAppStore();
+  store = configureAppStore();
   // Whole-app tests walk through the pages faster than anyone can press.
   if (environment === 'test') window.appHistory = historyRef.current;
   root = createRoot(document.getElementById('root')!);

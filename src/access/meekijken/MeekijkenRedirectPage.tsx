@@ -10,7 +10,7 @@ import { SessionService } from '@/app/session/sessionService';
 import { userSaveTokens } from '@/app/session/userSlice';
 import { useAppDispatch } from '@/app/store/hooks';
 import type { AppDispatch } from '@/app/store/store';
-import { keepToZoekende, switchToZoekende } from '@/housing/switchToZoekende';
+import { isStoredZoekende, keepToZoekende, switchToZoekende } from '@/housing/switchToZoekende';
 import { ErrorPageContent } from '@/shell/frame/ErrorPageContent';
 import { useActivateRedirectUrl } from '../unlock/useActivateRedirectUrl';
 import { authenticationServiceDecoratorQY } from './authenticationServiceDecoratorQY';
@@ -44,7 +44,8 @@ const lookAlong = async ({ zoekendeId, username, otp }: LookAlongRequest, dispat
   const [id, setZoekendeId] = switchToZoekende();
   if (!id) throw new Error('The app cannot show the home seeker of the address here');
   const { token } = await authenticationServiceDecoratorQY.passwordlessLogin('qab', username, otp);
-  await makeRoom(dispatch);
+  // Other windows go on with the same home seeker.
+  if (!isStoredZoekende()) await makeRoom(dispatch);
   setZoekendeId(zoekendeId);
   const [isLocked] = await Promise.all([
     DigitCodeService.setDigitCode(meekijkenDigitCode),

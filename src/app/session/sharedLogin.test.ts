@@ -22,7 +22,7 @@ const openWindow = async (pathname = '/offers', isForThisWindow = () => true) =>
   vi.stubGlobal('document', page);
   vi.stubGlobal('window', surroundings);
   const restart = vi.fn();
-  SharedLogin.watch({ restart, isForThisWindow });
+  SharedLogin.watch({ restart, isForThisWindow, takeOver: () => false });
   SharedLogin.join();
   return {
     restart,

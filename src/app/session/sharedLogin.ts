@@ -20,6 +20,8 @@ let login: 'stored' | 'own' = 'stored';
 interface Surroundings {
   /** Whether the stored login may be used here. */
   isForThisWindow: () => boolean;
+  /** Goes on with the login that has taken the place of the last one, if it serves the same. Gives whether it does. */
+  takeOver: () => boolean;
   /** Loads the window anew, without what it shows. */
   restart: () => void;
 }
@@ -54,10 +56,9 @@ export const SharedLogin = {
 
   /** Gives whether what is stored by now comes from another window. This one then starts anew. */
   restartIfReplaced() {
-    if (surroundings && !isRestarting && ![turn, UNCHANGED].includes(readTurn())) {
-      isRestarting = true;
-      surroundings.restart();
-    }
+    if (isRestarting || !surroundings || [turn, UNCHANGED].includes(readTurn())) return isRestarting;
+    isRestarting = !surroundings.takeOver();
+    if (isRestarting) surroundings.restart();
     return isRestarting;
   },
 
