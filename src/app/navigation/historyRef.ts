@@ -19,12 +19,15 @@ const FORGOTTEN = '';
 /** The path of every entry up to the current one. */
 const paths: string[] = [];
 
-/** When the present user's turn began. Each entry is marked with it, since none can be taken out of the history. */
-let turn = 0;
+/**
+ * When the present user's time began. Each entry is marked with it, since none can be taken out of the history. It is
+ * stored as "turn", for a page that goes on with a later version.
+ */
+let userSince = 0;
 
 /** Both are kept for when the page is loaded anew, as phones do after a while in the background. */
 const STORED_HISTORY = 'history';
-const store = () => SessionStorageService.set(STORED_HISTORY, JSON.stringify({ turn, paths }));
+const store = () => SessionStorageService.set(STORED_HISTORY, JSON.stringify({ turn: userSince, paths }));
 const readStored = (): { turn: number; paths: string[] } =>
   JSON.parse(SessionStorageService.get(STORED_HISTORY) ?? '{"turn":0,"paths":[]}');
 
@@ -41,7 +44,7 @@ const readEntry = () => window.history.state as EntryState | null;
 
 /** Gives the browser's current entry another address, unnoticed by the pages. */
 export const readdressEntry = (address: string) =>
-  window.history.replaceState({ ...readEntry(), usr: { turn } }, '', address);
+  window.history.replaceState({ ...readEntry(), usr: { turn: userSince } }, '', address);
 
 /** The event that the window has when the browser goes back or forward, before the history hears of it. */
 export const ENTRY_REACHED = 'entryreached';
@@ -51,8 +54,8 @@ const receiveEntry = (newIndex: number) => {
   const entry = readEntry();
   // One of someone else, such as "#part" typed behind the address, comes after the one that was left.
   if (!Number.isInteger(entry?.idx)) {
-    window.history.replaceState({ ...entry, idx: newIndex, usr: { turn } }, '');
-  } else if ((entry?.usr?.turn ?? 0) !== turn) readdressEntry('/');
+    window.history.replaceState({ ...entry, idx: newIndex, usr: { turn: userSince } }, '');
+  } else if ((entry?.usr?.turn ?? 0) !== userSince) readdressEntry('/');
 };
 
 /** The portal's addresses end in a slash, which no page of the app has in its path. */
@@ -65,7 +68,7 @@ const toPagePath = (to: To): To => {
 
 const createHistory = () => {
   const stored = readStored();
-  turn = stored.turn;
+  userSince = stored.turn;
   paths.push(...stored.paths);
   receiveEntry(0);
   window.addEventListener('popstate', () => {
@@ -77,8 +80,8 @@ const createHistory = () => {
   if (start.href !== window.location.href) window.history.replaceState(window.history.state, '', start);
   const created = createBrowserHistory();
   const { push, replace } = created;
-  created.push = (to, state) => push(toPagePath(to), { ...(state as object), turn });
-  created.replace = (to, state) => replace(toPagePath(to), { ...(state as object), turn });
+  created.push = (to, state) => push(toPagePath(to), { ...(state as object), turn: userSince });
+  created.replace = (to, state) => replace(toPagePath(to), { ...(state as object), turn: userSince });
   const follow = ({ pathname }: Location) => {
     const index = readEntry()?.idx as number;
     paths[index] = pathname;
@@ -112,7 +115,7 @@ export const goBack = () => {
  */
 export const forgetHistory = (address = window.location.href) => {
   SessionStorageService.clear();
-  turn = Date.now();
+  userSince = Date.now();
   paths.fill(FORGOTTEN, 0, -1);
   readdressEntry(address);
   store();

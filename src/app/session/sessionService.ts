@@ -43,7 +43,7 @@ export class SessionServiceClass {
   };
 
   /** Grows whenever the session changes, so that a question asked before cannot undo the change. */
-  private turns = 0;
+  private changes = 0;
   /** Holds even when the stored expiry could not be removed. */
   private ended = false;
   /** Counts while the phone has not stored it, or can't. */
@@ -59,9 +59,9 @@ export class SessionServiceClass {
       if (validSession) this.setValidSession(false);
       return false;
     }
-    const turn = this.turns;
+    const changesBefore = this.changes;
     const expireTime = await this.getCurrentSessionExpireTime();
-    if (turn !== this.turns) return this.isValid();
+    if (changesBefore !== this.changes) return this.isValid();
     const left = expireTime.getTime() - Date.now();
     const longest = isNative() ? DEFAULT_LIFETIME : BROWSER_LIFETIME;
     // More than a session ever lasts is left when the clock was set back: the app would not lock for as long.
@@ -106,7 +106,7 @@ export class SessionServiceClass {
   }
 
   setAuthenticated(authenticated: boolean) {
-    this.turns += 1;
+    this.changes += 1;
     this.store?.dispatch(setAuthenticated(authenticated));
     this.setChecked();
     this.isValid();
@@ -132,7 +132,7 @@ export class SessionServiceClass {
   }
 
   async setCurrentSessionExpireTime(seconds: number) {
-    this.turns += 1;
+    this.changes += 1;
     this.ended = false;
     this.setValidSession(true);
     const expireTime = new Date(Date.now() + seconds * 1000);
@@ -149,7 +149,7 @@ export class SessionServiceClass {
   }
 
   async removeCurrentSessionExpireTime() {
-    this.turns += 1;
+    this.changes += 1;
     this.ended = true;
     this.setValidSession(false);
     await SecureStorageService.remove(STORAGE_KEY);

@@ -2,14 +2,14 @@ import { secureStore } from '@/app/platform/secureStore';
 import { storedText } from '@/app/storage/storedText';
 
 /** Changes whenever a window of the browser stores a login, or ends the stored one. */
-const StoredTurn = storedText('login');
-const readTurn = () => StoredTurn.load() ?? '';
+const StoredVersion = storedText('login');
+const readVersion = () => StoredVersion.load() ?? '';
 
 /** In place of what an earlier version didn't store: each window finds the same login, and goes on with it. */
 const UNCHANGED = 'unchanged';
 
-/** The last change that this window knows of. */
-let turn = readTurn();
+/** The last one that this window knows of. */
+let loginVersion = readVersion();
 
 /**
  * What this window goes by: all that is `stored`, for every window, be it that nobody is logged in; or something of
@@ -37,26 +37,27 @@ export const SharedLogin = {
 
   begin() {
     login = 'own';
-    turn = readTurn();
+    loginVersion = readVersion();
   },
 
   /** Goes by what is stored, where that is for this window. */
   join() {
     login = surroundings?.isForThisWindow() === false ? 'own' : 'stored';
-    turn = readTurn();
+    loginVersion = readVersion();
   },
 
   /** The login of this window is stored. Where it began here, the others start anew. */
   share() {
-    if (login === 'stored' && readTurn()) return;
-    if (secureStore.isShared()) StoredTurn.save(login === 'own' ? String(Math.random()) : UNCHANGED);
+    if (login === 'stored' && readVersion()) return;
+    if (secureStore.isShared()) StoredVersion.save(login === 'own' ? String(Math.random()) : UNCHANGED);
     login = 'stored';
-    turn = readTurn();
+    loginVersion = readVersion();
   },
 
   /** Gives whether what is stored by now comes from another window. This one then starts anew. */
   restartIfReplaced() {
-    if (isRestarting || !surroundings || [turn, UNCHANGED].includes(readTurn())) return isRestarting;
+    const isReplaced = ![loginVersion, UNCHANGED].includes(readVersion());
+    if (isRestarting || !surroundings || !isReplaced) return isRestarting;
     isRestarting = !surroundings.takeOver();
     if (isRestarting) surroundings.restart();
     return isRestarting;
