@@ -44,12 +44,26 @@ const answering = <Answer>(required: Requirement[], query: Query<Answer>) => ({
   data: query.currentData,
 });
 
-interface PagedQuery<Item> extends Query<{ pages: AanbodResponse<Item>[] }> {
+interface Pages<Item> {
+  pages: AanbodResponse<Item>[];
+}
+
+interface PagedQuery<Item> extends Query<Pages<Item>> {
   hasNextPage: boolean;
   isFetchingNextPage: boolean;
   isFetchNextPageError: boolean;
-  fetchNextPage: () => unknown;
+  fetchNextPage: () => PromiseLike<{ data?: Pages<Item>; isSuccess: boolean }> & Pick<Requirement, 'refetch'>;
 }
+
+/**
+ * Whether adverts came or went since the pages before: the last one then begins at another advert than it should.
+ * Counts that differed even before are no sign of that.
+ */
+const hasShifted = ({ pages }: Pages<unknown>) => {
+  const counts = pages.map(({ _metadata }) => _metadata.total_search_count);
+  const last = counts.pop();
+  return new Set(counts).size === 1 && counts[0] !== last;
+};
 
 /** The pages asked for so far as one list. */
 const useOneList = <Item extends Advertentie | ProjectOffer>(
@@ -58,7 +72,12 @@ const useOneList = <Item extends Advertentie | ProjectOffer>(
 ) => {
   const pages = query.currentData?.pages;
   const data = useMemo(() => pages && joinPages(pages), [pages]);
-  return { ...after(required, query), data };
+  const fetchNextPage = async () => {
+    const request = query.fetchNextPage();
+    const { data: list, isSuccess } = await request;
+    if (isSuccess && list && hasShifted(list)) await request.refetch();
+  };
+  return { ...after(required, query), data, fetchNextPage };
 };
 
 /** A list of adverts, and the way to its further pages. */

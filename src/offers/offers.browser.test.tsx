@@ -276,6 +276,31 @@ describe('a search of the offer', () => {
       .toMatchObject({ isFetchNextPageError: false, isError: true, ...held });
   });
 
+  it.each([
+    ['once each', 0, 0, 3],
+    ['all anew when an advert further up has closed', 1, 0, 6],
+    ['anew only once when each counts differently', 0, 1, 5],
+  ])('asks for its pages %s', async (_, closing, difference, requests) => {
+    let offered = [1, 2, 3, 4, 5, 6];
+    Object.defineProperty(answers, '/v1/actueel-aanbod', {
+      get: () => {
+        const page = Number(searches().at(-1)?.query.page);
+        return {
+          data: offered.slice(2 * page, 2 * page + 2).map((id) => ({ id })),
+          _metadata: { total_search_count: offered.length + difference * page, page, page_count: 3 },
+        };
+      },
+    });
+    const { result, act } = await render(() => useAdvertenties({ limit: 2 }));
+    const seeMore = () => act(async () => void (await result.current.fetchNextPage()));
+    await expect.poll(() => result.current.hasNextPage).toBe(true);
+    await seeMore();
+    offered = offered.slice(closing);
+    await seeMore();
+    await expect.poll(() => result.current.data?.data.map(({ id }) => id)).toEqual(offered);
+    expect(searches()).toHaveLength(requests);
+  });
+
   it('does not take a failure to find homes for exchange for none', async () => {
     const path = '/v1/aanbod/woningruil-wederzijds-passend';
     const answer = answers[path];
