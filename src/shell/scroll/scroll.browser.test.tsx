@@ -1,6 +1,7 @@
 import { DefaultIonLifeCycleContext, IonLifeCycleContext } from '@ionic/react';
 import { type ReactNode, useRef } from 'react';
 import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { useKeptPlace } from './useKeptPlace';
 import { useNearbyRow } from './useNearbyRow';
@@ -176,9 +177,9 @@ const Row = () => {
   );
 };
 
-test('rows are drawn near the screen, leave the document far from it, and keep their room and the focus', async () => {
+const renderRows = async (height: number) => {
   const { getByTestId } = await render(
-    <ul data-testid="page" style={{ height: 100, overflow: 'auto' }}>
+    <ul data-testid="page" style={{ height, overflow: 'auto' }}>
       {Array.from({ length: 30 }, (_, row) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the rows stay as they are
         <Row key={row} />
@@ -187,6 +188,11 @@ test('rows are drawn near the screen, leave the document far from it, and keep t
   );
   const page = getByTestId('page').element() as HTMLElement;
   const isThere = (row: number) => page.children[row]!.childElementCount === 1;
+  return { page, isThere };
+};
+
+test('rows are drawn near the screen, leave the document far from it, and keep their room and the focus', async () => {
+  const { page, isThere } = await renderRows(100);
   await expect.poll(() => [0, 1].every(isThere)).toBe(true);
   expect(isThere(29)).toBe(false);
   const first = page.querySelector('input')!;
@@ -209,8 +215,23 @@ test('rows are drawn near the screen, leave the document far from it, and keep t
   await expect.poll(() => isThere(0) && !isThere(29)).toBe(true);
   expect(page.querySelector('input')).toBe(first);
 
+  // The rows beside the one with the focus stay too: the keyboard goes on to them.
   first.focus();
   page.scrollTop = page.scrollHeight;
-  await expect.poll(() => isThere(29) && !isThere(1)).toBe(true);
+  await expect.poll(() => isThere(29)).toBe(true);
   expect(document.activeElement).toBe(first);
+  await userEvent.keyboard('{Tab}');
+  expect(page.children[1]).toContainElement(document.activeElement as HTMLElement);
+});
+
+test('rows that come into view are drawn at once, all of them', async () => {
+  const { page, isThere } = await renderRows(1500);
+  await expect.poll(() => [0, 1, 2, 3].every(isThere)).toBe(true);
+  const hasChanged = new Promise((resolve) => {
+    new MutationObserver(resolve).observe(page, { childList: true, subtree: true });
+  });
+  // The end of one row and the beginning of the next.
+  page.scrollTop = page.children[20]!.getBoundingClientRect().top - page.getBoundingClientRect().top - 200;
+  await hasChanged;
+  expect([19, 20].map(isThere)).toEqual([true, true]);
 });

@@ -1,4 +1,5 @@
 import { startTransition, useCallback, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { firstScrollableParent } from './firstScrollableParent';
 
 /** How far from the screen a row has its content. */
@@ -7,7 +8,9 @@ const REACH = '2000px 0px';
 const observers = new WeakMap<Element, IntersectionObserver>();
 /** What draws a row for the first time. */
 const undrawn = new WeakMap<Element, () => void>();
+/** Near the screen, until they are drawn. */
 const waiting = new Set<Element>();
+const begun = new WeakSet<Element>();
 const takenOut = new WeakMap<Element, Element>();
 
 const distanceToScreen = (row: Element) => {
@@ -15,17 +18,23 @@ const distanceToScreen = (row: Element) => {
   return Math.max(top - window.innerHeight, -bottom, 0);
 };
 
-/** One for each picture, beginning on the screen, where nobody waits any longer: the list goes on scrolling. */
+/** In each frame all that have come into view, else the nearest one, which lets other work go first. */
 const drawNext = () => {
-  const [next] = [...waiting]
+  if (!waiting.size) return;
+  const rows = [...waiting]
     .map((row) => ({ row, distance: distanceToScreen(row) }))
     .sort((one, other) => one.distance - other.distance);
-  if (!next) return;
-  waiting.delete(next.row);
-  const draw = undrawn.get(next.row)!;
-  if (next.distance > 0) startTransition(draw);
-  else draw();
-  undrawn.delete(next.row);
+  const inView = rows.filter(({ distance }) => distance === 0);
+  const next = rows.find(({ row }) => !begun.has(row))?.row;
+  if (inView.length) {
+    // Those begun sooner would otherwise be finished first, and can be among them.
+    flushSync(() => {
+      for (const { row } of inView) undrawn.get(row)!();
+    });
+  } else if (next) {
+    begun.add(next);
+    startTransition(undrawn.get(next)!);
+  }
   requestAnimationFrame(drawNext);
 };
 
@@ -37,10 +46,15 @@ const bringIn = (row: HTMLElement) => {
   row.style.height = '';
 };
 
+/** From the row with the focus the keyboard scrolls the page, and goes on to the one before or after. */
+const isNextToFocus = (row: Element) =>
+  [row.previousElementSibling, row, row.nextElementSibling].some((near) =>
+    near?.contains(document.activeElement),
+  );
+
 const takeOut = (row: HTMLElement, height: number) => {
   const content = row.firstElementChild;
-  // With the focus in it, the keyboard would no longer scroll the page.
-  if (!content || content.contains(document.activeElement)) return;
+  if (!content || isNextToFocus(row)) return;
   row.style.height = `${height}px`;
   takenOut.set(row, content);
   content.remove();
@@ -72,7 +86,7 @@ const observerOf = (row: HTMLElement) => {
 };
 
 /**
- * For the rows of a long list, which browsers go through for each picture: one is drawn when it comes near the screen,
+ * For the rows of a long list, which browsers go through for each frame: one is drawn when it comes near the screen,
  * and leaves the document when it is far again, but for its room. It has a single element, which is never exchanged.
  */
 export const useNearbyRow = () => {
@@ -81,7 +95,8 @@ export const useNearbyRow = () => {
     (row: HTMLElement | null) => {
       if (!row) return;
       const observer = observerOf(row);
-      if (!isDrawn) undrawn.set(row, () => setDrawn(true));
+      if (isDrawn) undrawn.delete(row);
+      else undrawn.set(row, () => setDrawn(true));
       // Also once it is drawn: it can be far again by then.
       observer.observe(row);
       return () => {
