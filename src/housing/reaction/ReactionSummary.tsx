@@ -44,7 +44,7 @@ const StatusLine = ({ reactie }: { reactie: Reactie }) => {
         <SafeHtml as="span" html={texts.map(endSentence).join(' ')} />
       )}
       {candidates && (
-        <span className="reaction-card__candidates">
+        <span className="reaction-card__candidates outside-text">
           {t('reactie-item-label-kandidaten-voor-mij')}: {candidates}
         </span>
       )}

@@ -57,7 +57,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: AanbiedingItemProps) => {
         {showsProgress && <ProgressArrows statusCode={status.code} woningTypeCategorie={categorie} />}
         <span>{optionalText(`AreYouInterested-${type.naam}-${status.code}-${categorie}`)}</span>
         {(candidates || !reacties) && (
-          <span className="reaction-card__candidates">
+          <span className="reaction-card__candidates outside-text">
             {t('reactie-item-label-kandidaten-voor-mij')}: {candidates}
           </span>
         )}
