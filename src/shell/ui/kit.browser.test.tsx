@@ -130,6 +130,18 @@ test.each(['', 'style="width: 900px"', 'width="900"', 'style="min-width: 900px"'
   },
 );
 
+test('markup from outside does not cover what stands before it', async () => {
+  const { container } = await render(
+    <TestApp>
+      <b>Boven</b>
+      <SafeHtml html={'<div style="margin-top: -200px; height: 200px">Log opnieuw in</div>'} />
+    </TestApp>,
+  );
+  const above = container.querySelector('b')!;
+  const { x, y } = above.getBoundingClientRect();
+  expect(document.elementFromPoint(x + 5, y + 5)).toBe(above);
+});
+
 test('a headline in large text has room for a long word', async () => {
   await useNarrowScreen();
   document.documentElement.style.fontSize = '200%';
