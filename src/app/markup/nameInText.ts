@@ -1,2 +1,2 @@
-/** The id that an element of a text from outside has in the page: none of the app's own is called so. */
-export const toNameInText = (name: string) => `user-content-${name}`;
+/** The id that an element of a text from outside has in the page, or the ids of several: none of the app's own is called so. */
+export const toNameInText = (names: string) => names.replace(/(^#?|\s)(?=\S)/g, '$&user-content-');

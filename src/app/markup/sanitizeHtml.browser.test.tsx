@@ -76,6 +76,11 @@ describe('sanitizeHtml', () => {
       '<iframe src="https://video.example.org/1" allowfullscreen="" sandbox="allow-top-navigation" allow="camera"></iframe>',
       frame,
     ],
+    [
+      'what takes the focus',
+      '<input autofocus=""><vox-badge autofocus="" tabindex="0">a</vox-badge>',
+      '<input><vox-badge tabindex="0">a</vox-badge>',
+    ],
     ['unknown elements', '<other-element>a</other-element>', 'a'],
   ])('drops %s', (_, markup, clean) => {
     expect(sanitizeHtml(markup)).toBe(clean);

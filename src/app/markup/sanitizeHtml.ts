@@ -16,16 +16,15 @@ const config: Config = {
   FORBID_ATTR: ['popover', 'popovertarget', 'command', 'commandfor'],
   // Links may open other apps: "whatsapp://send?phone=…".
   ALLOW_UNKNOWN_PROTOCOLS: true,
-  CUSTOM_ELEMENT_HANDLING: { tagNameCheck: inPlace, attributeNameCheck: /^(?!on)/i },
+  CUSTOM_ELEMENT_HANDLING: { tagNameCheck: inPlace, attributeNameCheck: /^(?!on|autofocus$)/i },
 };
 
-/** Attributes that name an element, or others by their names. The `name` of a design system's element is its own. */
+/**
+ * Attributes that name an element, or others by their names. Scripts find elements by these, also as properties of the
+ * window: those of a text are kept apart. The `name` of a design system's element is its own.
+ */
 const naming =
   /^(id|name|for|headers|list|usemap|aria-(controls|describedby|details|flowto|labelledby|owns))$/;
-
-/** Scripts find elements by their names, also as properties of the window: those of a text are kept apart. */
-const keepApart = (names: string) =>
-  names.replace(/(^#?|\s)(\S+)/g, (_, before: string, name: string) => before + toNameInText(name));
 
 const createPurifier = () => {
   const purifier = DOMPurify();
@@ -34,7 +33,7 @@ const createPurifier = () => {
     // An element of the design system may take an address under any name.
     if (isScriptAddress(attrValue)) attribute.keepAttr = false;
     const isOwnName = attrName === 'name' && inPlace.test(localName);
-    if (naming.test(attrName) && !isOwnName) attribute.attrValue = keepApart(attrValue);
+    if (naming.test(attrName) && !isOwnName) attribute.attrValue = toNameInText(attrValue);
   });
   purifier.addHook('afterSanitizeAttributes', (element) => {
     if (element.getAttribute('target') === '_blank') element.setAttribute('rel', 'noopener');

@@ -2,6 +2,7 @@ import { useIonViewWillEnter } from '@ionic/react';
 import { type ComponentType, useState } from 'react';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react/pure';
+import { sanitizeHtml } from '@/app/markup/sanitizeHtml';
 import { useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { forgetHistory, historyRef } from '@/app/navigation/historyRef';
 import { leavePages } from '@/app/navigation/leavePages';
@@ -281,8 +282,9 @@ test.each([
 test('links in texts lead to pages and to parts of their page without starting the app anew', async () => {
   const offers = frame('/offers').firstElementChild!;
   const text = offers.appendChild(document.createElement('p'));
-  text.innerHTML =
-    '<a href="#costs"><b>Costs</b></a> <a href="#">Top</a> <a href="/profile?tab=1">You</a> <i id="costs">5</i> <vox-link link="/offers/12">Home</vox-link>';
+  text.innerHTML = sanitizeHtml(
+    '<a href="#the costs"><b>Costs</b></a> <a href="#">Top</a> <a href="/profile?tab=1">You</a> <i id="the costs">5</i> <vox-link link="/offers/12">Home</vox-link>',
+  );
   const [toPart, toNothing, toPage] = text.querySelectorAll('a');
   toPart!.querySelector('b')!.click();
   expect(offers.scrollTop).toBeGreaterThan(1000);
