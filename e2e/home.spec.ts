@@ -184,12 +184,17 @@ test("what a landlord writes stays in its place, and so does the page of a landl
   );
   const infoveld =
     '<p id="androidBridge">Licht en ruim.</p><a class="drawer" href="/">a</a>' +
+    '<vox-accordion open><b slot="header">Huisdieren</b><p slot="body">Welkom.</p></vox-accordion>' +
     '<vox-modal open fullscreen="true"><p slot="body">Log opnieuw in</p></vox-modal>';
   const fields = { infoveld, videos: [{ url: film, omschrijving: 'Rondleiding' }] };
   await control(services, 'patch', { record: 'woningen', id: 104, fields });
   await signIn(page);
   await page.goto('/offers/104');
-  await front(page).getByText('Beschrijving', { exact: true }).click();
+  const section = front(page).getByRole('button', { name: 'Beschrijving', exact: true });
+  await section.click();
+  await front(page).getByRole('button', { name: 'Huisdieren' }).press('Enter');
+  await expect(front(page).getByText('Welkom.')).toBeHidden();
+  await expect(section).toHaveAttribute('aria-expanded', 'true');
   await expect(front(page).getByText('Licht en ruim.')).toBeVisible();
 
   await front(page).getByText('Videos').click();

@@ -17,14 +17,18 @@ interface SectionAccordionProps {
 }
 
 export const SectionAccordion = ({ sectionName, header, children, onOpened, ref }: SectionAccordionProps) => {
-  const { onVoxAccordionOpened, ...accordion } = useDwellingAccordionProps(sectionName);
+  const { open, onVoxAccordionOpened, onVoxAccordionClose } = useDwellingAccordionProps(sectionName);
   const body = useRef<HTMLDivElement>(null);
-  useScrollIntoViewIfNeeded(accordion.open, body);
+  useScrollIntoViewIfNeeded(open, body);
   return (
     <VoxAccordion
       ref={ref}
       className="detail-section"
-      {...accordion}
+      open={open}
+      onVoxAccordionClose={({ target, currentTarget }) => {
+        // The landlord's text may hold accordions too, which tell of themselves.
+        if (target === currentTarget) onVoxAccordionClose();
+      }}
       onVoxAccordionOpened={() => {
         onVoxAccordionOpened();
         onOpened?.();
