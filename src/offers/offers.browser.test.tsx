@@ -694,7 +694,9 @@ describe('the saved search profile', () => {
     await renderElement(
       <Provider store={store}>
         <AppThemeProvider value={{ palette: {} } as AppTheme}>
-          <OffersTabsComponent onChange={onChange} />
+          <ZoekendeProvider>
+            <OffersTabsComponent onChange={onChange} />
+          </ZoekendeProvider>
         </AppThemeProvider>
       </Provider>,
     );
