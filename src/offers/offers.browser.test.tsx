@@ -471,6 +471,16 @@ describe('on the screen', () => {
     await expect.element(getByText('offerList.button.unsuitableOffers.subtitle')).toBeVisible();
   });
 
+  it('beside the list lead to adverts of its kind, also while the address names a tab to come', async () => {
+    historyRef.current.push('/offers?offersTab=voorVoertuig&offersView=list');
+    const { getByRole } = await show(
+      <OfferListButton type="unsuitable-offers" selectedWoningTypeCategorie={DwellingTypeCategorie.WONING} />,
+    );
+    await getByRole('button').click();
+    const { pathname, search } = historyRef.current.location;
+    expect(pathname + search).toBe('/offers/unsuitable-offers?offersTab=woning&offersView=list');
+  });
+
   it('a place is chosen by keyboard, and cleared', async () => {
     const { getByRole } = await show(
       <ModalPage title="Woonplaats" headerEndContent={<ResetFilterButton filterName="locaties" />}>

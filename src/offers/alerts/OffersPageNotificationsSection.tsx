@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { useQuery } from '@/app/navigation/useQuery';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { useGetAdvertentiesInfiniteQuery } from '@/housing/client/offerEndpoints';
 import { useGetZoekendeKanReagenRestrictiesQuery } from '@/housing/client/zoekendeEndpoints';
@@ -14,7 +13,7 @@ import { type Advertentie, isGewoneAdvertentie } from '@/housing/records/adverte
 import { ReactionType } from '@/housing/records/reactie';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { Paper } from '@/shell/ui/Paper';
-import { OFFERS_TAB_QUERY_PARAM, OfferTabs } from '../pages/offersTabs';
+import { OfferTabs } from '../pages/offersTabs';
 import { BlokkadeInfo, useBlokkadeText } from './blokkade';
 import { type OffersNotification, OffersPageNotification } from './OffersPageNotification';
 import { useHaastrijNotifications } from './useHaastrijNotifications';
@@ -43,7 +42,7 @@ const useMissesIncomeStatement = () => {
   return !isProven && !isFetching && !!currentData?.pages[0]?.data.some(asksForIncomeStatement);
 };
 
-const useNotifications = (): OffersNotification[] => {
+const useNotifications = (tab: OfferTabs | null): OffersNotification[] => {
   const { t } = useTranslation();
   const restrictions = useZoekendeKanReageren();
   useRegisterRefetch(restrictions.refetch, restrictions.isUninitialized);
@@ -54,7 +53,6 @@ const useNotifications = (): OffersNotification[] => {
   const reacties = useReacties(active);
   const missesIncomeStatement = useMissesIncomeStatement();
   const haastrij = useHaastrijNotifications();
-  const tab = useQuery()[0].get(OFFERS_TAB_QUERY_PARAM);
   const isDwellingTab = tab === OfferTabs.WONING || tab === OfferTabs.WONINGRUIL;
 
   const notifications: (OffersNotification | false | undefined | null)[] = [
@@ -97,8 +95,8 @@ const useNotifications = (): OffersNotification[] => {
 };
 
 /** Above the offers: why reacting may be impossible or limited. */
-export const OffersPageNotificationsSection = () => {
-  const notifications = useNotifications();
+export const OffersPageNotificationsSection = ({ tab }: { tab: OfferTabs | null }) => {
+  const notifications = useNotifications(tab);
   if (notifications.length === 0) return null;
   return (
     <Paper.Section>

@@ -7,6 +7,7 @@ import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import type { DwellingTypeCategorie } from '@/housing/records/advertentie';
 import { Icon } from '@/shell/ui/Icon';
 import { useFilteredOutOffers, useUnsuitableOffersMetaData } from '../offerQueries';
+import { OFFERS_TAB_QUERY_PARAM } from '../pages/offersTabs';
 import './offerList.css';
 
 const titleTypeOptions = {
@@ -50,7 +51,10 @@ export const OfferListButton = memo(
           className="offer-list-button"
           onVoxClick={() => {
             const { push, location } = historyRef.current;
-            push(`/offers/${type}${location.search}`);
+            const query = new URLSearchParams(location.search);
+            // The address may name a tab that is still to come.
+            if (selectedWoningTypeCategorie) query.set(OFFERS_TAB_QUERY_PARAM, selectedWoningTypeCategorie);
+            push(`/offers/${type}?${query}`);
           }}
         >
           <span slot="content-start" className="offer-list-button__icon">

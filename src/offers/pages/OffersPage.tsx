@@ -76,7 +76,7 @@ const OffersBody = () => {
   const MapView = isExchangeTab ? HomeExchangeMapView : OffersPageMapView;
   const renderList = (isPhotoView: boolean) => (
     <>
-      {!isProjectTab && <OffersPageNotificationsSection />}
+      {!isProjectTab && <OffersPageNotificationsSection tab={tab} />}
       <Paper.Section breakout>
         <RefreshWrapper>
           <ListView
