@@ -57,6 +57,13 @@ const Surroundings = ({ children }: { children: ReactNode }) => (
 );
 const render = <Result,>(hook: () => Result) => renderHook(hook, { wrapper: Surroundings });
 
+const refuseAsEnded = () => {
+  answers['/v1/oauth/token'] = { access_token: tokenOf('zoekende:7'), refresh_token: 'refresh' };
+  const ended = () => Response.json({ message: 'An authentication exception occurred.' }, { status: 401 });
+  Object.defineProperty(answers, '/v1/zoekende/7', { get: ended });
+  Object.defineProperty(answers, '/v1/aanbiedingen', { get: ended });
+};
+
 const logIn = async (id: number) => {
   store.dispatch(userSetTokens(tokenOf(`zoekende:${id}`), 'refresh'));
   await SessionService.activateSession();
@@ -182,10 +189,7 @@ describe('the home seeker', () => {
     answers['/v1/zoekende/7'] = undefined;
     await act(() => result.current.refetch());
     await expect.poll(() => result.current).toMatchObject({ isError: true, data: { id: 7 } });
-    const ended = () => Response.json({ message: 'An authentication exception occurred.' }, { status: 401 });
-    answers['/v1/oauth/token'] = { access_token: tokenOf('zoekende:7'), refresh_token: 'refresh' };
-    Object.defineProperty(answers, '/v1/zoekende/7', { get: ended });
-    Object.defineProperty(answers, '/v1/aanbiedingen', { get: ended });
+    refuseAsEnded();
     const { getAanbiedingen } = aanbiedingEndpoints.endpoints;
     await act(() => store.dispatch(getAanbiedingen.initiate({ zoekendeId: 7, language: 'nl' })));
     await expect.poll(() => result.current).toMatchObject({ isError: true, data: undefined });
@@ -203,6 +207,15 @@ describe('the home seeker', () => {
     await expect.poll(() => result.current.data?.id).toBe(7);
     await act(async () => historyRef.current.push('/offers'));
     expect(asked).toEqual(['/v1/zoekende/7', '/v1/zoekende/7']);
+  });
+
+  it('is not asked for by the next page once the registration has ended: Back would never lead past it', async () => {
+    refuseAsEnded();
+    const { result, act } = await render(useZoekende);
+    await expect.poll(() => result.current.isError).toBe(true);
+    asked = [];
+    await act(async () => historyRef.current.push('/offers'));
+    expect(asked).toEqual([]);
   });
 
   it('stays known by an id when the next token cannot be read', async () => {

@@ -37,9 +37,9 @@ const useZoekendeQuery = () => {
   const isKnown = data?.id === zoekendeId && !hasEnded;
 
   const askAgain = useEffectEvent(() => {
-    if (error && !currentData) refetch();
+    if (error && !currentData && !hasEnded) refetch();
   });
-  // After a failure the next page tries again.
+  // After a failure the next page tries again; an ended registration would catch each Back that way.
   useEffect(() => historyRef.current.listen(() => askAgain()), []);
 
   return useMemo(() => ({ ...query, data: isKnown ? query.data : undefined }), [query, isKnown]);
