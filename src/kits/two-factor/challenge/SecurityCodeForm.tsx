@@ -35,9 +35,10 @@ export const SecurityCodeForm = ({
     if (submitting) return;
     const timer = setTimeout(
       async () => {
-        // Being disabled counts as being left: only now can the input start anew without a complaint.
         if (attempts > 0) await input.current?.reset();
         await input.current?.focusComponent({ preventScroll });
+        // Being disabled counts as being left, which a busy browser may notice late: only now is no complaint to come.
+        if (attempts > 0) await input.current?.validate(false);
       },
       attempts > 0 ? NEXT_FOCUS_DELAY : FIRST_FOCUS_DELAY,
     );
