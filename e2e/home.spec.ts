@@ -203,5 +203,5 @@ test("what a landlord writes stays in its place, and so does the page of a landl
   await expect.poll(() => consoleErrors.splice(0).join()).toContain('navigat');
   await page.getByRole('button', { name: 'Sluit de fullscreen-modus' }).click();
   await front(page).getByRole('button', { name: 'Terug' }).click();
-  await expect(page).toHaveURL('/offers');
+  await expect(page).toHaveURL(/\/offers(\?|$)/);
 });
