@@ -234,4 +234,9 @@ test('rows that come into view are drawn at once, all of them', async () => {
   page.scrollTop = page.children[20]!.getBoundingClientRect().top - page.getBoundingClientRect().top - 200;
   await hasChanged;
   expect([19, 20].map(isThere)).toEqual([true, true]);
+
+  // Behind another page none is in view.
+  page.style.display = 'none';
+  await new Promise(requestAnimationFrame);
+  expect([18, 21].map(isThere)).toEqual([false, false]);
 });

@@ -14,8 +14,9 @@ const begun = new WeakSet<Element>();
 const takenOut = new WeakMap<Element, Element>();
 
 const distanceToScreen = (row: Element) => {
-  const { top, bottom } = row.getBoundingClientRect();
-  return Math.max(top - window.innerHeight, -bottom, 0);
+  const { top, bottom, height } = row.getBoundingClientRect();
+  // Behind another page it has no place.
+  return height ? Math.max(top - window.innerHeight, -bottom, 0) : Number.POSITIVE_INFINITY;
 };
 
 /** In each frame all that have come into view, else the nearest one, which lets other work go first. */
