@@ -55,15 +55,9 @@ interface PagedQuery<Item> extends Query<Pages<Item>> {
   fetchNextPage: () => PromiseLike<{ data?: Pages<Item>; isSuccess: boolean }> & Pick<Requirement, 'refetch'>;
 }
 
-/**
- * Whether adverts came or went since the pages before: the last one then begins at another advert than it should.
- * Counts that differed even before are no sign of that.
- */
-const hasShifted = ({ pages }: Pages<unknown>) => {
-  const counts = pages.map(({ _metadata }) => _metadata.total_search_count);
-  const last = counts.pop();
-  return new Set(counts).size === 1 && counts[0] !== last;
-};
+/** Whether adverts came or went between two pages: the later one then begins at another advert than it should. */
+const hasShifted = ({ pages }: Pages<unknown>) =>
+  new Set(pages.map(({ _metadata }) => _metadata.total_search_count)).size > 1;
 
 /** The pages asked for so far as one list. */
 const useOneList = <Item extends Advertentie | ProjectOffer>(

@@ -276,28 +276,27 @@ describe('a search of the offer', () => {
       .toMatchObject({ isFetchNextPageError: false, isError: true, ...held });
   });
 
-  it.each([
-    ['once each', 0, 0, 3],
-    ['all anew when an advert further up has closed', 1, 0, 6],
-    ['anew only once when each counts differently', 0, 1, 5],
-  ])('asks for its pages %s', async (_, closing, difference, requests) => {
-    let offered = [1, 2, 3, 4, 5, 6];
+  it.each<[string, number[], number]>([
+    ['once each', [], 4],
+    ['all anew when an advert further up has closed', [3], 3 + 3 + 1],
+    ['again when another closes meanwhile', [3, 5], 3 + 3 + 1 + 4],
+  ])('asks for its pages %s', async (_, closings, requests) => {
+    let offered = [1, 2, 3, 4, 5, 6, 7, 8, 9];
     Object.defineProperty(answers, '/v1/actueel-aanbod', {
       get: () => {
+        if (closings.includes(searches().length)) offered = offered.slice(1);
         const page = Number(searches().at(-1)?.query.page);
         return {
           data: offered.slice(2 * page, 2 * page + 2).map((id) => ({ id })),
-          _metadata: { total_search_count: offered.length + difference * page, page, page_count: 3 },
+          _metadata: { total_search_count: offered.length, page, page_count: 4 },
         };
       },
     });
     const { result, act } = await render(() => useAdvertenties({ limit: 2 }));
     const seeMore = () => act(async () => void (await result.current.fetchNextPage()));
     await expect.poll(() => result.current.hasNextPage).toBe(true);
-    await seeMore();
-    offered = offered.slice(closing);
-    await seeMore();
-    await expect.poll(() => result.current.data?.data.map(({ id }) => id)).toEqual(offered);
+    for (let page = 1; page < 4; page++) await seeMore();
+    await expect.poll(() => result.current.data?.data.map(({ id }) => id)).toEqual(offered.slice(0, 8));
     expect(searches()).toHaveLength(requests);
   });
 
