@@ -69,7 +69,8 @@ const OffersBody = () => {
   const filters = useAppSelector(selectFilters);
   const sortedBy = useAppSelector(selectActiveSortingUpdatedBy);
   useKeptPlace(list);
-  useScrollUp({ sorting, filters }, list, !!sortedBy && sortedBy !== OffersSortingUpdatedBy.SUITABLE);
+  const search = { sorting, filters };
+  useScrollUp(search, list, !!sortedBy && sortedBy !== OffersSortingUpdatedBy.SUITABLE);
 
   const selectedWoningTypeCategorie = getTabCategory(tab);
   const ListView = (tab && listViews[tab]) || OffersPageListView;
@@ -79,8 +80,9 @@ const OffersBody = () => {
       {!isProjectTab && <OffersPageNotificationsSection tab={tab} />}
       <Paper.Section breakout>
         <RefreshWrapper>
+          {/* Another search makes another list, which begins at its top. */}
           <ListView
-            key={tab ?? OfferTabs.WONING}
+            key={JSON.stringify([tab ?? OfferTabs.WONING, search])}
             isPhotoView={isPhotoView}
             selectedWoningTypeCategorie={selectedWoningTypeCategorie}
           />
