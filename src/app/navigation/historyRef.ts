@@ -1,4 +1,12 @@
-import { type BrowserHistory, createBrowserHistory, type Location, parsePath, type To } from 'history';
+import {
+  type BrowserHistory,
+  createBrowserHistory,
+  createPath,
+  type Location,
+  type Path,
+  parsePath,
+  type To,
+} from 'history';
 import { SessionStorageService } from '@/app/storage/sessionStorageService';
 
 /** What a navigation may carry: the direction in which its page change moves, and data for the page. */
@@ -61,7 +69,7 @@ const receiveEntry = (newIndex: number) => {
 /** The portal's addresses end in a slash, which no page of the app has in its path. */
 export const withoutEndSlash = (pathname: string) => pathname.replace(/(.)\/+$/, '$1');
 
-const toPagePath = (to: To): To => {
+const toPagePath = (to: To): Partial<Path> => {
   const path = typeof to === 'string' ? parsePath(to) : to;
   return path.pathname ? { ...path, pathname: withoutEndSlash(path.pathname) } : path;
 };
@@ -80,7 +88,17 @@ const createHistory = () => {
   if (start.href !== window.location.href) window.history.replaceState(window.history.state, '', start);
   const created = createBrowserHistory();
   const { push, replace } = created;
-  created.push = (to, state) => push(toPagePath(to), { ...(state as object), turn: userSince });
+  created.push = (to, state) => {
+    const path = toPagePath(to);
+    const { location } = window;
+    const target = new URL(createPath({ pathname: created.location.pathname, ...path }), location.href);
+    // After a second tap, Back would seem to do nothing. A page may have chosen a query for itself since the first.
+    const isHere =
+      target.pathname === location.pathname &&
+      ['', location.search].includes(target.search) &&
+      ['', location.hash].includes(target.hash);
+    (isHere ? replace : push)(path, { ...(state as object), turn: userSince });
+  };
   created.replace = (to, state) => replace(toPagePath(to), { ...(state as object), turn: userSince });
   const follow = ({ pathname }: Location) => {
     const index = readEntry()?.idx as number;

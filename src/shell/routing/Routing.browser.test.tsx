@@ -257,6 +257,22 @@ test('the way back counts on after an entry that the app did not make', async ()
 });
 
 test.each([
+  ['/offers/12?from=a place', '/offers/12?from=a place'],
+  ['/offers/12#part', '/offers/12#part'],
+  ['/offers/12', '/offers/12?tab=1'],
+])(
+  'two taps on a link to %s, where its page is at %s by then, are undone by one step back',
+  async (link, own) => {
+    history.push(link);
+    history.replace(own);
+    history.push(link);
+    await expectPage('/offers/12');
+    pressBack();
+    await expectPage('/offers');
+  },
+);
+
+test.each([
   ['from the page that they were opened on', ['/offers', '/offers/filters', '/offers/filters/rent']],
   ['from elsewhere', ['/offers/filters', '/offers/filters/rent', '/offers/filters/rent/low']],
   ['from the first of them', ['/offers/filters']],

@@ -10,16 +10,14 @@ export const isPlainClick = (event: Click) =>
 
 /** For a link to a page of the app: whether its page, or one below it, is the current one, and how to follow it. */
 export const useActiveLink = (path: string) => {
-  const { pathname, search } = useAppLocation();
+  const { pathname } = useAppLocation();
   const target = path.split(/[?#]/)[0]!.replace(/\/$/, '');
   return {
     isActive: pathname === target || pathname.startsWith(`${target}/`),
     follow: (event: MouseEvent) => {
       if (event.defaultPrevented || !isPlainClick(event)) return;
       event.preventDefault();
-      // Pressing the current page's own link must not fill the way back.
-      if (path === pathname + search) historyRef.current.replace(path);
-      else historyRef.current.push(path);
+      historyRef.current.push(path);
     },
   };
 };
