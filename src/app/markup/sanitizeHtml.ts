@@ -17,7 +17,10 @@ const config: Config = {
   FORBID_ATTR: ['popover', 'popovertarget', 'command', 'commandfor'],
   // Links may open other apps: "whatsapp://send?phone=…".
   ALLOW_UNKNOWN_PROTOCOLS: true,
-  CUSTOM_ELEMENT_HANDLING: { tagNameCheck: inPlace, attributeNameCheck: /^(?!on|autofocus$)/i },
+  CUSTOM_ELEMENT_HANDLING: {
+    tagNameCheck: inPlace,
+    attributeNameCheck: /^(?!on|(autofocus|auto-?submit)$)/i,
+  },
 };
 
 /**
@@ -50,6 +53,8 @@ const createPurifier = () => {
     if (element.getAttribute('target') === '_blank') element.setAttribute('rel', 'noopener');
     const { style } = element as HTMLElement;
     if (style?.position === 'fixed') style.removeProperty('position');
+    // A text makes no sound by itself.
+    if (!element.hasAttribute('muted')) element.removeAttribute('autoplay');
     if (element.nodeName !== 'IFRAME') return;
     const address = parseAddress(element.getAttribute('src') ?? '');
     if (address?.protocol !== 'https:') return element.remove();
