@@ -314,6 +314,20 @@ test.each([
   }
 });
 
+test.each([
+  ['#een%20plek', 'een plek'],
+  ['#een%20plek', 'een%20plek'],
+  ['#100%', '100%'],
+])('a link to %s leads to the part "%s" of its text', (href, id) => {
+  const page = frame(history.location.pathname).firstElementChild!;
+  page.scrollTop = 0;
+  const text = page.appendChild(document.createElement('p'));
+  text.innerHTML = sanitizeHtml(`<a href="${href}">a</a><b id="${id}">b</b>`);
+  text.querySelector('a')!.click();
+  expect(page.scrollTop).toBeGreaterThan(1000);
+  text.remove();
+});
+
 test('the hardware back button belongs to the page in view', async () => {
   history.push('/window');
   await expectPage('/window');
