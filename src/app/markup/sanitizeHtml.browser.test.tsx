@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { sanitizeHtml } from './sanitizeHtml';
 
 const frame =
-  '<iframe src="https://video.example.org/1" allowfullscreen="" sandbox="allow-scripts allow-same-origin" allow="autoplay; encrypted-media; fullscreen; picture-in-picture"></iframe>';
+  '<iframe src="https://player.vimeo.com/video/1" allowfullscreen="" sandbox="allow-scripts allow-same-origin" allow="autoplay; encrypted-media; fullscreen; picture-in-picture"></iframe>';
 
 describe('sanitizeHtml', () => {
   it.each([
@@ -73,7 +73,7 @@ describe('sanitizeHtml', () => {
     ],
     [
       'what a frame may do besides showing a video',
-      '<iframe src="https://video.example.org/1" allowfullscreen="" sandbox="allow-top-navigation" allow="camera"></iframe>',
+      '<iframe src="https://player.vimeo.com/video/1" allowfullscreen="" sandbox="allow-top-navigation" allow="camera"></iframe>',
       frame,
     ],
     [
@@ -81,9 +81,40 @@ describe('sanitizeHtml', () => {
       '<input autofocus=""><vox-badge autofocus="" tabindex="0">a</vox-badge>',
       '<input><vox-badge tabindex="0">a</vox-badge>',
     ],
+    [
+      'what submits a form by itself',
+      '<vox-button auto-submit="1" variant="text">a</vox-button><vox-button autoSubmit="1">b</vox-button>',
+      '<vox-button variant="text">a</vox-button><vox-button>b</vox-button>',
+    ],
+    [
+      'what sounds by itself',
+      '<audio src="/a.mp3" autoplay=""></audio><video src="/a.mp4" autoplay="" muted=""></video>',
+      '<audio src="/a.mp3"></audio><video src="/a.mp4" autoplay="" muted=""></video>',
+    ],
     ['unknown elements', '<other-element>a</other-element>', 'a'],
   ])('drops %s', (_, markup, clean) => {
     expect(sanitizeHtml(markup)).toBe(clean);
+  });
+
+  it.each([
+    ['https://www.youtube.com/embed/abc?rel=0', true],
+    ['https://www.youtube-nocookie.com/embed/abc', true],
+    ['https://player.vimeo.com/video/1', true],
+    ['https://www.youtube.com/redirect?q=https://example.org', false],
+    ['https://www.youtube.com/embed/../redirect?q=https://example.org', false],
+    ['https://www.youtube.com.example.org/embed/abc', false],
+    ['https://www.youtube.com@example.org/embed/abc', false],
+    ['https://example.org/?https://player.vimeo.com/video/1', false],
+  ])('a frame with %s shows a film: %s', (address, isFilm) => {
+    expect(sanitizeHtml(`<iframe src="${address}"></iframe>`).startsWith('<iframe')).toBe(isFilm);
+  });
+
+  it.each([
+    ['its title', ' title="Tour &lt;b&gt;"', 'Tour &lt;b&gt;'],
+    ['its host', ' title=" "', 'tour.example.org'],
+  ])('any other frame becomes a link to its page, named by %s', (_, title, name) => {
+    const markup = `<iframe src="https://tour.example.org/1?a=b" id="root"${title}>steal()</iframe>`;
+    expect(sanitizeHtml(markup)).toBe(`<a href="https://tour.example.org/1?a=b">${name}</a>`);
   });
 
   it('keeps the names in a text apart from those of the app, and together', () => {

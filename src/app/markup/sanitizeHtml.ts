@@ -1,4 +1,5 @@
 import DOMPurify, { type Config } from 'dompurify';
+import { parseAddress } from '@/app/browser/parseAddress';
 import { toNameInText } from './nameInText';
 import { isScriptAddress } from './scriptAddress';
 
@@ -16,7 +17,10 @@ const config: Config = {
   FORBID_ATTR: ['popover', 'popovertarget', 'command', 'commandfor'],
   // Links may open other apps: "whatsapp://send?phone=…".
   ALLOW_UNKNOWN_PROTOCOLS: true,
-  CUSTOM_ELEMENT_HANDLING: { tagNameCheck: inPlace, attributeNameCheck: /^(?!on|autofocus$)/i },
+  CUSTOM_ELEMENT_HANDLING: {
+    tagNameCheck: inPlace,
+    attributeNameCheck: /^(?!on|(autofocus|auto-?submit)$)/i,
+  },
 };
 
 /**
@@ -25,6 +29,16 @@ const config: Config = {
  */
 const naming =
   /^(id|name|for|headers|list|usemap|aria-(controls|describedby|details|flowto|labelledby|owns))$/;
+
+/** Any other page in a frame could take the focus, and with it what the user types elsewhere in the app. */
+const player = /^https:\/\/((www\.)?youtube(-nocookie)?\.com\/embed|player\.vimeo\.com\/video)[/?]/;
+
+const toLink = (frame: Element, { href, host }: URL) => {
+  const link = frame.ownerDocument.createElement('a');
+  link.href = href;
+  link.textContent = frame.getAttribute('title')?.trim() || host;
+  return link;
+};
 
 const createPurifier = () => {
   const purifier = DOMPurify();
@@ -39,8 +53,12 @@ const createPurifier = () => {
     if (element.getAttribute('target') === '_blank') element.setAttribute('rel', 'noopener');
     const { style } = element as HTMLElement;
     if (style?.position === 'fixed') style.removeProperty('position');
+    // A text makes no sound by itself.
+    if (!element.hasAttribute('muted')) element.removeAttribute('autoplay');
     if (element.nodeName !== 'IFRAME') return;
-    if (!/^https:\/\//i.test(element.getAttribute('src') ?? '')) element.remove();
+    const address = parseAddress(element.getAttribute('src') ?? '');
+    if (address?.protocol !== 'https:') return element.remove();
+    if (!player.test(address.href)) return element.replaceWith(toLink(element, address));
     // A video plays, also on the full screen; it never takes the app's place, nor asks for the camera in its name.
     element.setAttribute('sandbox', 'allow-scripts allow-same-origin');
     element.setAttribute('allow', 'autoplay; encrypted-media; fullscreen; picture-in-picture');

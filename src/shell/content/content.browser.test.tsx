@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import type { ContentElement, ContentItem } from '@/app/content/contentItem';
 import { historyRef } from '@/app/navigation/historyRef';
+import { PageIsHiddenContext } from '@/app/navigation/pageLocation';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import type { RouteMatch } from '@/shell/routing/routeTable';
 import { createPortalStore, outside, PortalTestApp, servePortal } from '../testing/PortalTestApp';
@@ -66,6 +67,21 @@ test('the back button ends the full screen of a film', async () => {
       return exit;
     })
     .toHaveBeenCalled();
+});
+
+test('a film leaves the document, but not its place, while another page is in front of its own', async () => {
+  const show = (isHidden: boolean) => (
+    <PageIsHiddenContext value={isHidden}>
+      <Video />
+    </PageIsHiddenContext>
+  );
+  const { container, rerender } = await render(show(false));
+  const look = () => [container.querySelectorAll('iframe').length, container.offsetHeight];
+  const [, height] = look();
+  await rerender(show(true));
+  expect(look()).toEqual([0, height]);
+  await rerender(show(false));
+  expect(look()).toEqual([1, height]);
 });
 
 test('the page of a footer item is a root, any other has a way back', async () => {

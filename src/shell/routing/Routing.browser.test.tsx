@@ -330,6 +330,38 @@ test.each([
   }
 });
 
+test('a film in a text ends each time that another page comes in front, and is there again afterwards', async () => {
+  history.push('/offers');
+  await expectPage('/offers');
+  const text = frame('/offers').appendChild(document.createElement('p'));
+  text.className = 'outside-text';
+  text.innerHTML = '<iframe title="Film"></iframe>';
+  const film = () => text.querySelector('iframe')!.contentWindow! as Window & { isPlaying?: boolean };
+  for (const _ of ['once', 'twice']) {
+    film().isPlaying = true;
+    history.push('/profile');
+    await expectPage('/profile');
+    await expect.poll(() => film().isPlaying).toBeUndefined();
+    history.back();
+    await expectPage('/offers');
+  }
+  text.remove();
+});
+
+test.each([
+  ['#een%20plek', 'een plek'],
+  ['#een%20plek', 'een%20plek'],
+  ['#100%', '100%'],
+])('a link to %s leads to the part "%s" of its text', (href, id) => {
+  const page = frame(history.location.pathname).firstElementChild!;
+  page.scrollTop = 0;
+  const text = page.appendChild(document.createElement('p'));
+  text.innerHTML = sanitizeHtml(`<a href="${href}">a</a><b id="${id}">b</b>`);
+  text.querySelector('a')!.click();
+  expect(page.scrollTop).toBeGreaterThan(1000);
+  text.remove();
+});
+
 test('the hardware back button belongs to the page in view', async () => {
   history.push('/window');
   await expectPage('/window');

@@ -1,4 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
+import { decodeEscapes } from '@/app/browser/decodeEscapes';
 
 export type RouteTransition = 'fade' | 'horizontal' | 'overlay' | 'vertical';
 
@@ -61,14 +62,6 @@ const compile = (path: string, exact: boolean, strict: boolean): Pattern => {
   return pattern;
 };
 
-const decode = (value: string | undefined) => {
-  try {
-    return value && decodeURIComponent(value);
-  } catch {
-    return value;
-  }
-};
-
 export const matchPath = (
   pathname: string,
   path: string,
@@ -78,7 +71,7 @@ export const matchPath = (
   const found = expression.exec(pathname);
   if (!found) return undefined;
   const url = found[0] || '/';
-  const params = Object.fromEntries(names.map((name, index) => [name, decode(found[index + 1])]));
+  const params = Object.fromEntries(names.map((name, index) => [name, decodeEscapes(found[index + 1])]));
   return { path, url, isExact: pathname === url, params };
 };
 

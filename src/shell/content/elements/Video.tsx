@@ -1,5 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { useFullScreen } from '@/app/device/useFullScreen';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
 import { getVideoSource } from './videoSource';
 import './Video.css';
 
@@ -16,6 +17,7 @@ interface VideoProps {
 }
 
 export const Video = memo(({ url, hasMarginTop = false }: VideoProps) => {
+  const isInView = usePageIsInView();
   const [isFullScreen, setFullScreen] = useState(false);
   useFullScreen(isFullScreen, () => document.exitFullscreen());
   useEffect(() => {
@@ -29,9 +31,12 @@ export const Video = memo(({ url, hasMarginTop = false }: VideoProps) => {
     };
   }, []);
 
+  const className = `content-video ${hasMarginTop ? 'content-video--margin' : ''}`.trimEnd();
+  // Behind another page it would sound on, and could take the focus there.
+  if (!isInView) return <div className={className} />;
   return (
     <iframe
-      className={`content-video ${hasMarginTop ? 'content-video--margin' : ''}`.trimEnd()}
+      className={className}
       title="Uitleg-video"
       src={getVideoSource(url)}
       // Whatever page it is, it can't take the app's place.
