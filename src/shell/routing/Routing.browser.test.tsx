@@ -330,24 +330,6 @@ test.each([
   }
 });
 
-test('a film in a text ends each time that another page comes in front, and is there again afterwards', async () => {
-  history.push('/offers');
-  await expectPage('/offers');
-  const text = frame('/offers').appendChild(document.createElement('p'));
-  text.className = 'outside-text';
-  text.innerHTML = '<iframe title="Film"></iframe>';
-  const film = () => text.querySelector('iframe')!.contentWindow! as Window & { isPlaying?: boolean };
-  for (const _ of ['once', 'twice']) {
-    film().isPlaying = true;
-    history.push('/profile');
-    await expectPage('/profile');
-    await expect.poll(() => film().isPlaying).toBeUndefined();
-    history.back();
-    await expectPage('/offers');
-  }
-  text.remove();
-});
-
 test.each([
   ['#een%20plek', 'een plek'],
   ['#een%20plek', 'een%20plek'],

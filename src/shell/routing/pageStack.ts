@@ -31,16 +31,7 @@ export interface StackPage {
 /** How many pages back a page keeps its state; further back it is made again. */
 const KEPT_PAGES = 12;
 
-/** A film in a text would sound on. Its player comes anew, once the page is in front again. */
-const endFilms = (frame: HTMLElement) => {
-  for (const film of frame.querySelectorAll<HTMLIFrameElement>('.outside-text iframe')) {
-    film.loading = 'lazy';
-    film.replaceWith(film.cloneNode());
-  }
-};
-
 const hide = (frame?: HTMLElement) => {
-  if (frame && !frame.classList.contains('ion-page-hidden')) endFilms(frame);
   frame?.classList.add('ion-page-hidden');
   frame?.setAttribute('aria-hidden', 'true');
 };
