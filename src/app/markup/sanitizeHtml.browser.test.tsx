@@ -86,11 +86,6 @@ describe('sanitizeHtml', () => {
       '<vox-button auto-submit="1" variant="text">a</vox-button><vox-button autoSubmit="1">b</vox-button>',
       '<vox-button variant="text">a</vox-button><vox-button>b</vox-button>',
     ],
-    [
-      'what sounds by itself',
-      '<audio src="/a.mp3" autoplay=""></audio><video src="/a.mp4" autoplay="" muted=""></video>',
-      '<audio src="/a.mp3"></audio><video src="/a.mp4" autoplay="" muted=""></video>',
-    ],
     ['unknown elements', '<other-element>a</other-element>', 'a'],
   ])('drops %s', (_, markup, clean) => {
     expect(sanitizeHtml(markup)).toBe(clean);

@@ -53,8 +53,6 @@ const createPurifier = () => {
     if (element.getAttribute('target') === '_blank') element.setAttribute('rel', 'noopener');
     const { style } = element as HTMLElement;
     if (style?.position === 'fixed') style.removeProperty('position');
-    // A text makes no sound by itself.
-    if (!element.hasAttribute('muted')) element.removeAttribute('autoplay');
     if (element.nodeName !== 'IFRAME') return;
     const address = parseAddress(element.getAttribute('src') ?? '');
     if (address?.protocol !== 'https:') return element.remove();
