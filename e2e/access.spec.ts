@@ -183,20 +183,35 @@ test('changes the access code', async ({ page }) => {
   await expect(page).toHaveURL(/\/track-reactions/);
 });
 
-test('nothing of a user is left after the logout', async ({ page }) => {
+test('nothing of a user is left after the logout', async ({ page, consoleErrors }) => {
   // Two logins.
   test.slow();
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'GET' && request.headers().authorization) asked.push(request.url());
+  });
   await signIn(page);
   const stored = () => page.evaluate(() => Object.keys(localStorage).sort());
   await expect.poll(stored).toEqual(['login', 'state']);
   await openTab(page, 'Reacties');
   await page.getByRole('tab', { name: 'Historie' }).click();
   await expect(page).toHaveURL(/view=past/);
+  await openTab(page, 'Profiel');
+  await expect(page.getByRole('button', { name: 'Activeer 2FA' })).toBeVisible();
   await openTab(page, 'Meer');
   await page.getByRole('button', { name: 'Uitloggen' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Uitloggen' }).click();
   await expect(page).toHaveURL('/login');
   await expect.poll(stored).toEqual([]);
+  expect(asked).toContainEqual(expect.stringContaining('/mfa/authenticators'));
+  const kept = await page.evaluate(async (addresses) => {
+    const answers = await Promise.all(addresses.map((address) => fetch(address, { cache: 'force-cache' })));
+    return answers.filter(({ ok }) => ok).map(({ url }) => url);
+  }, asked);
+  expect(kept).toEqual([]);
+  // Each was refused.
+  await expect.poll(() => consoleErrors.length).toBe(asked.length);
+  consoleErrors.length = 0;
   await fillCredentials(page, 'nieuw');
   await expect(page.getByText('Gelukt!')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Noor van Dalen' })).toBeHidden();

@@ -246,6 +246,23 @@ it('wrong codes count in all windows of a browser together, up to a right one', 
   await expect.poll(() => store.getState().user.isLoggingOut).toBe(false);
 });
 
+it('checks one code at a time, however fast they are typed', async () => {
+  let answer = (_code: string) => {};
+  const read = vi.spyOn(DigitCodeService, 'getDigitCode').mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const activate = vi.fn(async () => {});
+  await show(<LockedPage activate={activate} />);
+  await type('24680{Backspace}1{Backspace}2', 'Toets je toegangscode in');
+  expect(read).toHaveBeenCalledOnce();
+  answer('13579');
+  await expect.poll(() => store.getState().toast.message).toContain('nog 4 pogingen');
+  await type('13579', 'Toets je toegangscode in');
+  await expect.poll(() => activate.mock.calls.length).toBe(1);
+});
+
 it('a locked app asks for the finger only while it is in front, and anew on each return', async () => {
   stored.biometricType = '%22finger%22';
   failure = { code: -102, message: 'Failed' };

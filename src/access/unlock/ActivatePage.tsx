@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { getConfig } from '@/app/config/config';
 import { LoggingService, LogLevel } from '@/app/logging/loggingService';
@@ -107,15 +107,27 @@ export const ActivatePage = ({
     const remaining = MAXIMUM_PIN_ATTEMPTS - failed;
     await storeFailedAttempts(failed);
     setAttempts(failed);
-    activatePageExecuteWithDelay(() => {
-      setPin('');
-      if (remaining > 1) showError('login.digitCode.remainingAttempts', { attempts: remaining });
-      else if (remaining === 1) showError('login.digitCode.remainingAttemptsFinal');
-      else showError('login.digitCode.tooManyAttempts');
-    });
+    await new Promise<void>((resolve) => activatePageExecuteWithDelay(resolve));
+    setPin('');
+    if (remaining > 1) showError('login.digitCode.remainingAttempts', { attempts: remaining });
+    else if (remaining === 1) showError('login.digitCode.remainingAttemptsFinal');
+    else showError('login.digitCode.tooManyAttempts');
   };
 
+  const check = async (code: string) => {
+    const stored = await DigitCodeService.getDigitCode().catch(() => undefined);
+    if (code !== stored) {
+      await refuse();
+      return;
+    }
+    dispatch(toastHideMessage());
+    await activate();
+  };
+
+  const isChecking = useRef(false);
   const onPress = async (key: string) => {
+    // The next code must find this one counted, however fast they are typed.
+    if (isChecking.current) return;
     if (key === 'finger' || key === 'face') {
       debug('Trigger biometric unlock V2');
       await unlockByBiometrics();
@@ -125,13 +137,10 @@ export const ActivatePage = ({
     if (code === pin || isOut) return;
     setPin(code);
     if (!hasDigitCodeReachedLength(code)) return;
-    const stored = await DigitCodeService.getDigitCode().catch(() => undefined);
-    if (code !== stored) {
-      await refuse();
-      return;
-    }
-    dispatch(toastHideMessage());
-    await activate();
+    isChecking.current = true;
+    await check(code).finally(() => {
+      isChecking.current = false;
+    });
   };
 
   const openMenu = () => {

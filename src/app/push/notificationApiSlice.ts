@@ -33,6 +33,7 @@ const baseQuery: AppBaseQuery = (args, api, extraOptions) => {
   return fetchBaseQuery({
     baseUrl: `${notificationEndpoint}/api/v1`,
     timeout: REQUEST_TIMEOUT,
+    cache: 'no-store',
     prepareHeaders: (headers, { getState }) => {
       headers.set('Content-Type', 'application/json; charset=utf-8');
       const { token } = (getState() as RootState).user;

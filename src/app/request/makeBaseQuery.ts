@@ -44,6 +44,8 @@ export const makeBaseQuery =
     fetchBaseQuery({
       baseUrl: getBaseUrl(),
       timeout: REQUEST_TIMEOUT,
+      // The browser's copy of an answer would outlast the login.
+      cache: 'no-store',
       prepareHeaders: (headers, context) => {
         headers.set('Content-Type', 'application/json; charset=utf-8');
         const { token } = (context.getState() as RootState).user;

@@ -11,9 +11,10 @@ import { ratingIncrementActionCount } from '@/app/store/sections/rating';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { type AppStore, configureAppStore } from '@/app/store/store';
 import { beginLogin, handleFulfilledLogin } from './acceptLogin';
+import { AuthenticationService } from './authenticationService';
 import { logOut } from './logOut';
 import { SessionService } from './sessionService';
-import { userLogout, userSaveTokens } from './userSlice';
+import { userFetchToken, userLogout, userSaveTokens } from './userSlice';
 
 const allSteps = [
   'before 1',
@@ -160,6 +161,25 @@ it.each([
   expect(user.token).toBe('fresh');
   expect(rating.actionCount).toBe(0);
   expect(taken.filter((name) => name === 'clear secure storage')).toHaveLength(isStored ? 1 : 0);
+});
+
+it.each<[string, () => Promise<void>]>([
+  ['a new login', () => store.dispatch(beginLogin())],
+  ['a logout', () => leave()],
+])('%s has the last word over the stored one that is still being read', async (_, happen) => {
+  let answer = (_token: string) => {};
+  vi.spyOn(AuthenticationService, 'getRefreshToken').mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  const reading = store.dispatch(userFetchToken());
+  await expect(AuthenticationService.getAuthToken()).resolves.toBe('access');
+  await happen();
+  answer('refresh');
+  await reading;
+  expect(store.getState().user.token).toBeUndefined();
+  expect(store.getState().user.loading).toBe(false);
 });
 
 it('what a user looked for stays until the login of the next one is accepted', async () => {

@@ -17,6 +17,9 @@ let loginVersion = readVersion();
  */
 let login: 'stored' | 'own' = 'stored';
 
+/** How many logins have begun or ended here. */
+let ownCount = 0;
+
 interface Surroundings {
   /** Whether the stored login may be used here. */
   isForThisWindow: () => boolean;
@@ -37,13 +40,16 @@ export const SharedLogin = {
 
   begin() {
     login = 'own';
+    ownCount++;
     loginVersion = readVersion();
   },
 
-  /** Goes by what is stored, where that is for this window. */
+  /** Goes by what is stored, where that is for this window. Gives whether no login has begun or ended here since. */
   join() {
     login = surroundings?.isForThisWindow() === false ? 'own' : 'stored';
     loginVersion = readVersion();
+    const countBefore = ownCount;
+    return () => ownCount === countBefore;
   },
 
   /** The login of this window is stored. Where it began here, the others start anew. */

@@ -134,14 +134,18 @@ const clearLoneRefreshToken = async () => {
   if (!(await SecureStorageService.holds(AUTH_TOKEN))) await AuthenticationService.setRefreshToken(null);
 };
 
-/** Reads the tokens on the phone into the store. */
+/** Reads the tokens on the phone into the store. A login that begins or ends meanwhile has the last word. */
 export const userFetchToken = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(userIsLoading());
-  SharedLogin.join();
+  const isCurrent = SharedLogin.join();
   const [token, refreshToken] = await Promise.all([
     AuthenticationService.getAuthToken(),
     AuthenticationService.getRefreshToken(),
   ]);
+  if (!isCurrent()) {
+    dispatch(userNotLoading());
+    return;
+  }
   if (token) SharedLogin.share();
   dispatch(userSetTokens(token, refreshToken));
   dispatch(userNotLoading());

@@ -25,6 +25,7 @@ export const rynApi = createKitApi({
       getBaseUrl: selectContentBaseUrl,
       getSettings: (_, { customerAuth: { accessToken } }) => ({
         credentials: 'include',
+        cache: 'no-store',
         headers: {
           'Content-Type': 'application/json',
           ...(accessToken && { Authorization: `Bearer ${accessToken}` }),

@@ -52,6 +52,7 @@ const qabRequestHeaders = ({ headers = {} }: FetchArgs, state: KitState, { type 
 const qabBaseQuery = makeKitBaseQuery({
   getBaseUrl: selectQabUrl,
   getSettings: (request, state, api) => ({
+    cache: 'no-store',
     headers: qabRequestHeaders(request, state, api),
     ...(selectUseCookies(state) && { credentials: 'include' }),
   }),
