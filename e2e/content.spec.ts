@@ -27,14 +27,22 @@ test("everyone can use the portal's pages that the menu leads to", async ({ page
   }
 });
 
-test('a page loaded anew is translated again, until the user chooses Dutch', async ({ page }) => {
+test('a page loaded anew is translated again, until the user chooses Dutch', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
   await signIn(page);
   await page.goto('/content/73');
   await page.getByRole('combobox', { name: 'Selecteer taal' }).selectOption('tr');
   const heading = page.getByRole('heading', { name: 'Of vertaal met Google Translate' });
   await expect(heading).toHaveText(/^\[tr\]/);
-  await page.goto('/offers');
-  await expect(page.getByRole('heading', { level: 1, name: /^\[tr\]/ })).toBeVisible();
+  for (const lostOnce of ['none', '/v1/norvo-sitepackage/settings.json', '/translate/element.js']) {
+    await control(services, 'fault', { path: lostOnce, status: 500, times: 1 });
+    await page.goto('/offers');
+    await expect(page.getByRole('heading', { level: 1, name: /^\[tr\]/ })).toBeVisible();
+  }
+  consoleErrors.length = 0;
 
   await page.goto('/content/73');
   await expect(heading).toHaveText(/^\[tr\]/);

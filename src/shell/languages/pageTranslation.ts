@@ -1,3 +1,4 @@
+import { untilLoaded } from 'vox-design-system';
 import { getConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
@@ -18,21 +19,40 @@ declare global {
   }
 }
 
-/** How long the translator gets before and between the looks whether its script has arrived. */
+/** In ms, before and between the looks for the translator. */
 const DELAY = 100;
+/** How often it is looked for once its script is there. */
 const PATIENCE = 100;
+/** After how many losses the script is given up: a browser may block it. */
+const MAXIMUM_LOSSES = 5;
 
-let script: HTMLScriptElement | undefined;
+let script: 'coming' | 'there' | undefined;
 let creation: ReturnType<typeof setTimeout> | undefined;
 let isRestored = false;
 
-/** A translator that has drawn its control elsewhere only starts afresh with a fresh script. */
-const loadScript = (containerId: string) => {
-  if (script && !containerId) return;
-  if (script) for (const old of document.querySelectorAll('script[src*="translate"]')) old.remove();
-  script = document.createElement('script');
-  script.src = getConfig().pageTranslationScript;
-  document.head.append(script);
+const addScript = () =>
+  new Promise((resolve, reject) => {
+    for (const old of document.querySelectorAll('script[src*="translate"]')) old.remove();
+    const added = document.createElement('script');
+    added.src = getConfig().pageTranslationScript;
+    added.onload = resolve;
+    added.onerror = reject;
+    document.head.append(added);
+  });
+
+const loadScript = async (containerId: string) => {
+  // A translator that has drawn its control elsewhere only starts afresh with a fresh script.
+  if (script === 'coming' || (script && !containerId)) return;
+  script = 'coming';
+  let losses = 0;
+  const noteLoss = (error: unknown) => {
+    // Without a network it is still to come.
+    if (navigator.onLine && ++losses === MAXIMUM_LOSSES) throw error;
+  };
+  script = await untilLoaded(addScript, noteLoss).then(
+    () => 'there',
+    () => undefined,
+  );
 };
 
 const restorePage = () =>
@@ -70,7 +90,7 @@ const createTranslator =
         const pageLanguage = getState().language.language;
         window.googleTranslator = new TranslateElement({ pageLanguage }, containerId);
       } else if (attempts > 0) {
-        creation = setTimeout(create, DELAY, attempts - 1);
+        creation = setTimeout(create, DELAY, script === 'coming' ? PATIENCE : attempts - 1);
       }
     };
     clearTimeout(creation);
@@ -80,7 +100,7 @@ const createTranslator =
 export const loadTranslator =
   (containerId: string): AppThunk =>
   (dispatch) => {
-    loadScript(containerId);
+    void loadScript(containerId);
     dispatch(createTranslator(containerId));
   };
 
