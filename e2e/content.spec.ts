@@ -27,6 +27,37 @@ test("everyone can use the portal's pages that the menu leads to", async ({ page
   }
 });
 
+test('a page loaded anew is translated again, until the user chooses Dutch', async ({
+  page,
+  services,
+  consoleErrors,
+}) => {
+  await signIn(page);
+  await page.goto('/content/73');
+  await page.getByRole('combobox', { name: 'Selecteer taal' }).selectOption('tr');
+  const heading = page.getByRole('heading', { name: 'Of vertaal met Google Translate' });
+  await expect(heading).toHaveText(/^\[tr\]/);
+  for (const lostOnce of ['none', '/v1/norvo-sitepackage/settings.json', '/translate/element.js']) {
+    await control(services, 'fault', { path: lostOnce, status: 500, times: 1 });
+    await page.goto('/offers');
+    await expect(page.getByRole('heading', { level: 1, name: /^\[tr\]/ })).toBeVisible();
+  }
+  consoleErrors.length = 0;
+
+  await page.goto('/content/73');
+  await expect(heading).toHaveText(/^\[tr\]/);
+  await page.getByRole('radio', { name: 'Nederlands' }).check();
+  await expect(page).toHaveURL('/content/73');
+  // What the address and the translator's cookie still say of a former choice doesn't count.
+  await page
+    .context()
+    .addCookies([{ name: 'googtrans', value: '/nl/tr', url: new URL('/', page.url()).href }]);
+  await page.goto('/content/73#googtrans(nl|tr)');
+  await page.reload();
+  await expect(page).toHaveURL('/content/73');
+  await expect(heading).toHaveText(/^Of/);
+});
+
 test('a question deep in the knowledge base opens over the page', async ({ page }) => {
   await signIn(page);
   await openTab(page, 'Contact');

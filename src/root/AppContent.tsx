@@ -6,6 +6,7 @@ import { useDownloadListener } from '@/housing/hooks/useDownloadListener';
 import { toFooterPaths, useNavItems } from '@/housing/hooks/useNavItems';
 import { ZoekendeProvider } from '@/housing/hooks/useZoekende';
 import { useZoekendeForChat } from '@/housing/hooks/useZoekendeForChat';
+import { StoredTranslation } from '@/shell/languages/StoredTranslation';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { FooterMenu } from '@/shell/ui/FooterMenu';
 import { Routes } from './Routes';
@@ -35,6 +36,7 @@ export const AppContent = () => {
       <AppFooterMenu />
       {isNative() && <PushNotifications />}
       <ZoekendeServices />
+      <StoredTranslation />
       <LogoutDrawer />
     </ZoekendeProvider>
   );

@@ -13,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { toastHideMessage } from '@/app/store/sections/toast';
 import { useAppTheme } from '@/app/theme/themeContext';
 import { SelectLanguageAppBarButton } from '@/shell/languages/SelectLanguageAppBarButton';
-import { useGoogleTranslate } from '@/shell/languages/useGoogleTranslate';
 import { MainPage } from '@/shell/pages/MainPage';
 import { Icon } from '@/shell/ui/Icon';
 import { IconButton } from '@/shell/ui/IconButton';
@@ -74,7 +73,6 @@ export const ActivatePage = ({
   const [biometricType, setBiometricType] = useState<BiometricType>();
   const showError = useErrorToast(6000);
   const unlockByBiometrics = useBiometricUnlock(activate, () => setPin(''));
-  useGoogleTranslate();
   useExitAppOnBackButton();
   useNeedsLogin();
 

@@ -51,12 +51,11 @@ const isLastTry = (
  * Tries a failed request again, up to five times, unless `isFail` calls its error hopeless. Who has waited
  * for an answer that never came should hear so, and not wait once more.
  */
-export const staggeredBaseQuery = (
+export const repeatedBaseQuery = (
   baseQuery: AppBaseQuery,
   isFail: (error: FetchBaseQueryError) => boolean,
 ): AppBaseQuery => {
   const attempt: AppBaseQuery = async (args, api, extraOptions) => {
-    validateSession(args, api, extraOptions);
     const result = await baseQuery(args, api, extraOptions);
     const { error, meta } = result;
     if (error) api.dispatch(attemptFailed(api.endpoint));
@@ -70,3 +69,13 @@ export const staggeredBaseQuery = (
   };
   return retry(attempt, { maxRetries: 5, backoff: pause });
 };
+
+/** The same for what only a valid session may ask. */
+export const staggeredBaseQuery = (
+  baseQuery: AppBaseQuery,
+  isFail: (error: FetchBaseQueryError) => boolean,
+) =>
+  repeatedBaseQuery((args, api, extraOptions) => {
+    validateSession(args, api, extraOptions);
+    return baseQuery(args, api, extraOptions);
+  }, isFail);

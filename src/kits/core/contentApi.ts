@@ -1,3 +1,5 @@
+import { isRefusal } from '@/app/request/isAnswer';
+import { repeatedBaseQuery } from '@/app/request/staggeredBaseQuery';
 import { createKitApi } from './createKitApi';
 import { selectContentBaseUrl } from './customerConfiguration';
 import { makeKitBaseQuery } from './kitBaseQuery';
@@ -6,7 +8,7 @@ import { addKitApi } from './kitStore';
 /** The portal's public pages. Features add their endpoints. */
 export const contentApi = createKitApi({
   reducerPath: 'content',
-  baseQuery: makeKitBaseQuery({ getBaseUrl: selectContentBaseUrl }),
+  baseQuery: repeatedBaseQuery(makeKitBaseQuery({ getBaseUrl: selectContentBaseUrl }), isRefusal),
   endpoints: () => ({}),
 });
 

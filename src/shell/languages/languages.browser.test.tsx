@@ -66,7 +66,7 @@ const Counter = () => {
 test('pages are translated, stay usable, and come back when the user chooses a language of the app', async () => {
   servePortal({ googleTranslate: '1' });
   configure('nl', 'en', 'de');
-  historyRef.current.push('/content/73');
+  historyRef.current.push('/content/73?tab=2');
   const store = createPortalStore();
   const { container, getByRole } = await render(
     <PortalTestApp store={store}>
@@ -91,7 +91,7 @@ test('pages are translated, stay usable, and come back when the user chooses a l
   const text = () => container.querySelector('button:has(i)')?.textContent;
   await expect.poll(text).toContain('[tr] Even');
   await expect.poll(getStored).toBe('tr');
-  expect(historyRef.current.location.hash).toBe('#googtrans(nl|tr)');
+  expect(historyRef.current.location).toMatchObject({ search: '?tab=2', hash: '#googtrans(nl|tr)' });
   expect(container.querySelector('input:checked')).toBeNull();
   expect(container.querySelector('vox-button')?.textContent).toContain('Türkçe');
 

@@ -1,3 +1,4 @@
+import { untilLoaded } from 'vox-design-system';
 import { getConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
@@ -18,21 +19,40 @@ declare global {
   }
 }
 
-/** How long the translator gets before and between the looks whether its script has arrived. */
+/** In ms, before and between the looks for the translator. */
 const DELAY = 100;
+/** How often it is looked for once its script is there. */
 const PATIENCE = 100;
+/** After how many losses the script is given up: a browser may block it. */
+const MAXIMUM_LOSSES = 5;
 
-let script: HTMLScriptElement | undefined;
+let script: 'coming' | 'there' | undefined;
 let creation: ReturnType<typeof setTimeout> | undefined;
 let isRestored = false;
 
-/** A translator that has drawn its control elsewhere only starts afresh with a fresh script. */
-const loadScript = (containerId: string) => {
-  if (script && !containerId) return;
-  if (script) for (const old of document.querySelectorAll('script[src*="translate"]')) old.remove();
-  script = document.createElement('script');
-  script.src = getConfig().pageTranslationScript;
-  document.head.append(script);
+const addScript = () =>
+  new Promise((resolve, reject) => {
+    for (const old of document.querySelectorAll('script[src*="translate"]')) old.remove();
+    const added = document.createElement('script');
+    added.src = getConfig().pageTranslationScript;
+    added.onload = resolve;
+    added.onerror = reject;
+    document.head.append(added);
+  });
+
+const loadScript = async (containerId: string) => {
+  // A translator that has drawn its control elsewhere only starts afresh with a fresh script.
+  if (script === 'coming' || (script && !containerId)) return;
+  script = 'coming';
+  let losses = 0;
+  const noteLoss = (error: unknown) => {
+    // Without a network it is still to come.
+    if (navigator.onLine && ++losses === MAXIMUM_LOSSES) throw error;
+  };
+  script = await untilLoaded(addScript, noteLoss).then(
+    () => 'there',
+    () => undefined,
+  );
 };
 
 const restorePage = () =>
@@ -40,19 +60,37 @@ const restorePage = () =>
     .find((part) => typeof part?.restore === 'function')
     ?.restore?.();
 
-/** The translator reads from the address what it is to do. */
+const replaceAddress = (search: string, hash: string) => {
+  const { location, replace } = historyRef.current;
+  replace({ pathname: location.pathname, search, hash }, location.state);
+};
+
+/**
+ * The translator reads from the address what it is to do, or else from its cookie. Pages change their address, and
+ * both may still tell of an earlier choice.
+ */
+const instructTranslator = (): AppThunk => (_, getState) => {
+  const { language, googleTranslateLanguage: code } = getState().language;
+  // biome-ignore lint/suspicious/noDocumentCookie: the translator's own, which it reads at once
+  document.cookie = `googtrans=${code ? `/${language}/${code}` : '; max-age=0'}; path=/`;
+  const { search, hash } = historyRef.current.location;
+  const wanted = code ? `#googtrans(${language}|${code})` : '';
+  if (hash !== wanted && (code || hash.startsWith('#googtrans('))) replaceAddress(search, wanted);
+};
+
 const createTranslator =
   (containerId: string): AppThunk =>
-  (_, getState) => {
+  (dispatch, getState) => {
     const create = (attempts: number) => {
       const TranslateElement = window.google?.translate?.TranslateElement;
       if (TranslateElement) {
         // Two translators at work would each keep texts that the other one needs back.
         restorePage();
+        dispatch(instructTranslator());
         const pageLanguage = getState().language.language;
         window.googleTranslator = new TranslateElement({ pageLanguage }, containerId);
       } else if (attempts > 0) {
-        creation = setTimeout(create, DELAY, attempts - 1);
+        creation = setTimeout(create, DELAY, script === 'coming' ? PATIENCE : attempts - 1);
       }
     };
     clearTimeout(creation);
@@ -62,7 +100,7 @@ const createTranslator =
 export const loadTranslator =
   (containerId: string): AppThunk =>
   (dispatch) => {
-    loadScript(containerId);
+    void loadScript(containerId);
     dispatch(createTranslator(containerId));
   };
 
@@ -74,20 +112,14 @@ const setDirection = (code: string) => {
   document.documentElement.dir = scriptsFromTheRight.includes(script) ? 'rtl' : 'ltr';
 };
 
-const replaceAddress = (hash: string) => {
-  const { location, replace } = historyRef.current;
-  replace({ pathname: location.pathname, search: '', hash }, location.state);
-};
-
 export const cancelPageTranslation =
   (containerId: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     // A phone that can't store the choice follows it all the same.
     await SecureStorageService.remove(GOOGLE_TRANSLATE_STORAGE_KEY).catch(console.error);
-    // biome-ignore lint/suspicious/noDocumentCookie: the translator's own, which it reads at once
-    document.cookie = 'googtrans=; path=/; max-age=0';
-    replaceAddress('');
+    replaceAddress('', '');
     dispatch(setGoogleTranslateLanguage(undefined));
+    dispatch(instructTranslator());
     document.documentElement.removeAttribute('dir');
     dispatch(loadTranslator(containerId));
     restorePage();
@@ -105,16 +137,18 @@ export const startPageTranslation =
   (code: string, containerId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { language, googleTranslateLanguage } = getState().language;
-    if (code && code !== language && code !== googleTranslateLanguage) {
-      await dispatch(cancelPageTranslation(containerId));
-      await SecureStorageService.set(GOOGLE_TRANSLATE_STORAGE_KEY, code).catch(console.error);
-      tolerateMovedNodes();
-      replaceAddress(`#googtrans(${language}|${code})`);
-      dispatch(setGoogleTranslateLanguage(code));
-      setDirection(code);
-      chooseInControl(containerId, code);
+    if (!code || code === language || code === googleTranslateLanguage) {
+      dispatch(createTranslator(containerId));
+      return;
     }
-    dispatch(createTranslator(containerId));
+    await SecureStorageService.set(GOOGLE_TRANSLATE_STORAGE_KEY, code).catch(console.error);
+    tolerateMovedNodes();
+    dispatch(setGoogleTranslateLanguage(code));
+    dispatch(instructTranslator());
+    setDirection(code);
+    dispatch(loadTranslator(containerId));
+    restorePage();
+    chooseInControl(containerId, code);
   };
 
 /** Translates the pages again into the language that was chosen in an earlier run of the app. */

@@ -42,6 +42,8 @@ const knowledgeBaseApi = contentApi.injectEndpoints({
           token,
         },
       }),
+      // A view may have been counted, though no answer came.
+      extraOptions: { maxRetries: 0 },
     }),
   }),
 });
