@@ -22,12 +22,29 @@ const languageDetector: LanguageDetectorModule = {
     [ChosenLanguage.load() ?? [], navigator.languages].flat().map((language) => language.split('-')[0]!),
 };
 
+/** In ms: how long after its first failure a table is asked for again; each further failure doubles it. */
+const RETRY_DELAY = 10_000;
+
+/** Tells the screens that a table has come after them. */
+const TEXTS_ADDED = 'textsAdded';
+
 const createBackend = ({ request, ...options }: I18nSetupOptions): BackendModule => ({
   type: 'backend',
   init: () => {},
   read: (language, namespace, callback) => {
     const url = options.loadPath.replace('{{ns}}', namespace).replace('{{lng}}', language);
-    void request(options, url, undefined, (error, { data }) => callback(error, data));
+    const ask = (answer: typeof callback, delay = RETRY_DELAY) =>
+      void request(options, url, undefined, (error, { status, data }) => {
+        answer(error, data);
+        if (status >= 500) setTimeout(ask, delay, addLate, delay * 2);
+      });
+    // The library takes one answer only.
+    const addLate: typeof callback = (_, data) => {
+      if (!data) return;
+      i18next.addResourceBundle(language, namespace, data);
+      i18next.emit(TEXTS_ADDED);
+    };
+    ask(callback);
   },
 });
 
@@ -62,7 +79,7 @@ export const i18nSetup = async (options: I18nSetupOptions): Promise<i18n> => {
       maxRetries: 0,
       // Markup is cleaned where it is shown, after the values are in. Dates need a form without a formatter too.
       interpolation: { escapeValue: false, alwaysFormat: true },
-      react: { useSuspense: false },
+      react: { useSuspense: false, bindI18n: `languageChanged ${TEXTS_ADDED}` },
     });
   lookByLanguage(i18next);
   return i18next;

@@ -30,6 +30,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  vi.useRealTimers();
   vi.unstubAllGlobals();
   // The library keeps its shared instance for the whole run of an app.
   Object.assign(i18next, { isInitialized: false, languages: undefined, language: undefined });
@@ -190,6 +191,25 @@ it.each([
   portal.mockImplementation(respond);
   const i18n = await start(['nl']);
   expect(i18n.t('NetRent')).toBe('Kale huurprijs');
+});
+
+it("asks for the portal's texts until they come, and has the screens drawn anew", async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  vi.spyOn(LoggingService, 'error').mockImplementation(() => {});
+  portal.mockImplementation(() => Promise.reject(new TypeError('Failed to fetch')));
+  const i18n = await start(['nl']);
+  const draw = vi.fn();
+  i18n.on(i18n.options.react!.bindI18n as string, draw);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(portal).toHaveBeenCalledTimes(2);
+  portal.mockImplementation(() => answer({ NetRent: 'Huur' }));
+  expect(i18n.t('NetRent')).toBe('Kale huurprijs');
+  expect(draw).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(i18n.t('NetRent')).toBe('Huur');
+  expect(draw).toHaveBeenCalledTimes(1);
+  await vi.advanceTimersByTimeAsync(100_000);
+  expect(portal).toHaveBeenCalledTimes(3);
 });
 
 it('does not wait for a portal that never answers', async () => {
