@@ -325,6 +325,20 @@ test('past reactions begin at their top, wherever the current ones were left', a
   expect(await place()).toBe(0);
 });
 
+test('what belongs to somebody else is told like a page that does not exist', async ({
+  page,
+  consoleErrors,
+}) => {
+  await signIn(page, 'samen');
+  for (const path of ['/reactions/5001', '/aanbiedingen/801']) {
+    await page.goto(path);
+    await expect(page.getByRole('heading', { level: 1, name: 'Er is iets fout gegaan' })).toBeVisible();
+    await expect(page.getByText('niet meer bestaat')).toBeVisible();
+  }
+  // The refused requests.
+  consoleErrors.length = 0;
+});
+
 test('loads an offer made, and the reasons to refuse it, again after a failure', async ({
   page,
   services,

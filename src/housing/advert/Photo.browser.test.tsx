@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { TestApp } from '@/shell/testing/TestApp';
 import { Photo } from './Photo';
@@ -24,4 +24,33 @@ it('replaces photos that fail, also copies of them, and asks for them again once
   expect(sources()).toEqual([original, expect.stringMatching(/^data:/)]);
   window.dispatchEvent(new Event('online'));
   expect(sources()).toEqual([original, original]);
+});
+
+it('asks for a lost photo a few times, and shows it wherever it is missing', async () => {
+  vi.useFakeTimers();
+  const decode = vi.spyOn(Image.prototype, 'decode').mockRejectedValue(new DOMException('', 'EncodingError'));
+  const { container } = await render(
+    <TestApp>
+      <div hidden>
+        <Photo address="https://portal.example.org/garden.jpg" size="582f388" />
+      </div>
+    </TestApp>,
+  );
+  const photo = container.querySelector('img')!;
+  const original = photo.src;
+  const lose = () => photo.dispatchEvent(new Event('error'));
+  lose();
+  const copy = photo.cloneNode() as HTMLImageElement;
+  photo.after(copy);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(decode).toHaveBeenCalledTimes(3);
+  const spare = expect.stringContaining('imageNotFound.png');
+  expect([photo.src, copy.src]).toEqual([spare, spare]);
+
+  window.dispatchEvent(new Event('online'));
+  lose();
+  decode.mockResolvedValue(undefined);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect([photo.src, copy.src]).toEqual([original, original]);
+  vi.useRealTimers();
 });

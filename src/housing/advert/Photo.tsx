@@ -1,28 +1,7 @@
 import type { ComponentProps } from 'react';
+import './lostPictures';
 import { missingPicture } from './missingPicture';
 import './Photo.css';
-
-/** One transparent pixel, for when not even the portal's picture for missing ones can be had. */
-const NOTHING = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
-
-const showSpare = ({ target }: Event) => {
-  if (!(target instanceof HTMLImageElement)) return;
-  const { spare, wanted } = target.dataset;
-  if (!spare) return;
-  target.dataset.wanted ??= target.src;
-  target.src = wanted ? NOTHING : spare;
-};
-
-const tryAgain = () => {
-  for (const photo of document.querySelectorAll<HTMLImageElement>('img[data-wanted]')) {
-    photo.src = photo.dataset.wanted ?? '';
-    delete photo.dataset.wanted;
-  }
-};
-
-// For the whole document, as carousels show copies of their slides, which React doesn't know.
-document.addEventListener('error', showSpare, true);
-window.addEventListener('online', tryAgain);
 
 interface PhotoProps extends Pick<ComponentProps<'img'>, 'alt' | 'slot'> {
   /** Without one there is no photo. */
@@ -33,7 +12,7 @@ interface PhotoProps extends Pick<ComponentProps<'img'>, 'alt' | 'slot'> {
   fullScreenSize?: string;
 }
 
-/** A photo of a dwelling. One that doesn't come is replaced, and asked again once there is a connection. */
+/** A photo of a dwelling. One that doesn't come is replaced until it does. */
 export const Photo = ({ address, size, fullScreenSize, alt = '', slot }: PhotoProps) => {
   const spare = `${missingPicture().uri}.${size}`;
   const src = address ? `${address}.${size}` : spare;

@@ -1,3 +1,4 @@
+import { isForeign } from '@/app/request/isAnswer';
 import { useGetReactieQuery, useValideerReactieToevoegenQuery } from '../client/reactieEndpoints';
 import { after } from './after';
 import { keepFresh } from './keepFresh';
@@ -14,7 +15,7 @@ export const useReactie = (reactieId: number | null | undefined) => {
       refetchOnMountOrArgChange: true,
     },
   );
-  return after(reactieId ? required : [], query);
+  return { ...after(reactieId ? required : [], query), isForeign: isForeign(query.error) };
 };
 
 /**

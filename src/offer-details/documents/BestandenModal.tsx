@@ -6,7 +6,7 @@ import { toPortalAddress } from '@/housing/advert/portalAddress';
 import type { Picture } from '@/housing/records/advertentie';
 import { lazyPage } from '@/shell/routing/lazyPage';
 import { GoBackButton } from '@/shell/ui/GoBackButton';
-import { ZoomPan } from './ZoomPan';
+import { ImageZoomPan } from './ImageZoomPan';
 import './documents.css';
 
 const loadPdfFullCanvas = async () => {
@@ -58,9 +58,7 @@ export const BestandenModal = ({ bestanden, titel, ref }: BestandenModalProps) =
           (chosen.uri.toLowerCase().endsWith('.pdf') ? (
             <PdfFullCanvas key={address} src={address} />
           ) : (
-            <ZoomPan key={address}>
-              <img src={address} alt={nameOf(chosen, position)} className="documents__page" />
-            </ZoomPan>
+            <ImageZoomPan key={address} src={address} alt={nameOf(chosen, position)} />
           ))}
       </div>
       <VoxSelect

@@ -1,5 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { TestApp } from '@/shell/testing/TestApp';
+import { ImageZoomPan } from './ImageZoomPan';
 import { PdfFullCanvas } from './PdfFullCanvas';
 
 const text = 'BT /F 24 Tf 10 40 Td (Plattegrond) Tj ET';
@@ -33,4 +36,40 @@ test('a document looks the same on a page that reads from the right', async () =
   const isDrawn = () => look(0).some(isInk) && look(1).some(isInk);
   await expect.poll(isDrawn, { interval: 1000, timeout: 50_000 }).toBe(true);
   expect(look(1).join()).toBe(look(0).join());
+});
+
+test.each([
+  ['document', PdfFullCanvas, 'canvas'],
+  ['picture', ImageZoomPan, 'img'],
+])('a %s that gets lost is asked for again, and also when the user says so', async (_, Viewer, content) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const src = 'https://portal.example.org/plan';
+  const { fetch } = window;
+  const ask = vi.fn(async () => new Response(document));
+  vi.spyOn(window, 'fetch').mockImplementation((...request) =>
+    String(request[0]) === src ? ask() : fetch(...request),
+  );
+  vi.spyOn(Image.prototype, 'decode').mockImplementation(async () => void (await ask()));
+  const lose = (times: number) => {
+    for (let time = 0; time < times; time++) ask.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  };
+  const view = (key: string) => (
+    <TestApp>
+      <Viewer key={key} src={src} alt="" />
+    </TestApp>
+  );
+
+  lose(1);
+  const { container, rerender } = await render(view('lost once'));
+  const isShown = () => !!container.querySelector(content);
+  await expect.poll(isShown).toBe(true);
+
+  lose(6);
+  await rerender(view('lost for longer'));
+  const retry = page.getByRole('button', { name: 'Probeer opnieuw' });
+  await retry.click();
+  await expect.element(retry).not.toBeInTheDocument();
+  await retry.click();
+  await expect.poll(isShown).toBe(true);
+  expect(ask).toHaveBeenCalledTimes(9);
 });

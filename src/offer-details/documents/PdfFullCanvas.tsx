@@ -6,9 +6,10 @@ import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxIcon } from 'vox-design-system/react';
 import { ScreenOrientationService } from '@/app/device/screenOrientationService';
 import { fetchCode } from '@/app/request/fetchCode';
-import { CentredSpinner } from '@/shell/ui/CentredSpinner';
+import { Answer } from '@/shell/ui/Answer';
 import './documents.css';
 import { MAX_ZOOM } from './transform';
+import { useFile } from './useFile';
 import { ZoomPan } from './ZoomPan';
 
 GlobalWorkerOptions.workerSrc = workerUrl;
@@ -21,22 +22,17 @@ const MAX_PIXELS = 16_000_000;
 /** Until a turned phone has its new size. */
 const TURN_DELAY = 500;
 
-const usePdf = (src: string) => {
-  const [pdf, setPdf] = useState<PDFDocumentProxy>();
-  const [isLoading, setLoading] = useState(true);
-  useEffect(() => {
-    const loading = getDocument(src);
-    loading.promise
-      .then(setPdf, (error) => {
-        if (!loading.destroyed) console.error('The document can not be shown', error);
-      })
-      .then(() => loading.destroyed || setLoading(false));
-    return () => {
-      setPdf(undefined);
-      loading.destroy();
-    };
-  }, [src]);
-  return { pdf, isLoading };
+const loadPdf = async (address: string, signal: AbortSignal) => {
+  // The browser may have dropped it since the viewer was first opened.
+  await fetchWorker();
+  signal.throwIfAborted();
+  const loading = getDocument(address);
+  const end = () => void loading.destroy();
+  signal.addEventListener('abort', end);
+  return loading.promise.catch((error) => {
+    end();
+    throw error;
+  });
 };
 
 /** Counts how often the phone was turned. */
@@ -85,16 +81,14 @@ const PageButton = ({ side, onClick }: { side: 'previous' | 'next'; onClick: () 
   );
 };
 
-/** The pages of a document, one at a time. */
-export const PdfFullCanvas = ({ src }: { src: string }) => {
-  const { pdf, isLoading } = usePdf(src);
+const PdfPages = ({ pdf }: { pdf: PDFDocumentProxy }) => {
   const turns = useTurns();
   const [page, setPage] = useState(1);
   const canvas = useRef<HTMLCanvasElement>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone has another size
   useEffect(() => {
-    if (!pdf || !canvas.current) return;
+    if (!canvas.current) return;
     let isCurrent = true;
     const drawing = draw(pdf, page, canvas.current);
     drawing
@@ -106,10 +100,9 @@ export const PdfFullCanvas = ({ src }: { src: string }) => {
     };
   }, [pdf, page, turns]);
 
-  const pages = pdf?.numPages ?? 0;
+  const pages = pdf.numPages;
   return (
     <>
-      {isLoading && <CentredSpinner />}
       <ZoomPan key={`${page} ${turns}`}>
         {/* On a page that reads from the right, a canvas puts each letter on the other side of its place. */}
         <canvas ref={canvas} dir="ltr" className="documents__page" />
@@ -124,3 +117,8 @@ export const PdfFullCanvas = ({ src }: { src: string }) => {
     </>
   );
 };
+
+/** The pages of a document, one at a time. */
+export const PdfFullCanvas = ({ src }: { src: string }) => (
+  <Answer query={useFile(loadPdf, src)}>{(pdf) => <PdfPages pdf={pdf} />}</Answer>
+);

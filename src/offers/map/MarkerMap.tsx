@@ -11,6 +11,7 @@ import { type MarkerCluster, MarkerClusterGroup } from 'leaflet.markercluster';
 import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { getConfig } from '@/app/config/config';
+import '@/housing/advert/lostPictures';
 import 'leaflet/dist/leaflet.css';
 import './MarkerMap.css';
 import { createClusterIcon, createMarkerIcon } from './markerIcons';

@@ -4,6 +4,7 @@ import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback
 import { getAdresTitle } from '@/housing/dwelling-card/houseNumber';
 import { usePortalConfiguration, useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
+import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { Answer } from '@/shell/ui/Answer';
 import { Paper } from '@/shell/ui/Paper';
@@ -65,6 +66,7 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
   );
   const content = useMultipleViewsContent(views, selected);
   const adres = aanbieding?.toewijzing.woning.adres;
+  if (!aanbieding && page.isForeign) return <ErrorPage />;
   return (
     <>
       <DefaultPage

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsLate } from '@/app/hooks/useIsLate';
 import { goBack } from '@/app/navigation/historyRef';
 import { usePageIsInView } from '@/app/navigation/pageLocation';
-import { isGone } from '@/app/request/isAnswer';
+import { isForeign, isGone } from '@/app/request/isAnswer';
 import { useSessionIsValid } from '@/app/session/useSessionIsValid';
 import { useAppSelector } from '@/app/store/hooks';
 import { useGetAanbiedingQuery } from '@/housing/client/aanbiedingEndpoints';
@@ -65,6 +65,7 @@ export const useAanbiedingPage = (aanbiedingId: number) => {
   const isHeld = useHold(!isComplete);
   return {
     aanbieding,
+    isForeign: isForeign(error),
     offer,
     reacties,
     reactie: reacties.data?.data.find(({ toewijzing }) => toewijzing.id === aanbieding?.toewijzing.id),

@@ -12,6 +12,7 @@ import {
 import { useReactie } from '@/housing/hooks/useReactie';
 import { type Reactie, ReactionType } from '@/housing/records/reactie';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
+import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { AnswerPage } from '@/shell/pages/AnswerPage';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
 import { Answer } from '@/shell/ui/Answer';
@@ -111,6 +112,7 @@ const useLeaveWithdrawn = (isWithdrawn = false) => {
 export const ReactionPage = ({ id }: { id: number }) => {
   const query = useReactie(id);
   useLeaveWithdrawn(query.data?.isWithdrawn);
+  if (!query.data && query.isForeign) return <ErrorPage />;
   return (
     <AnswerPage query={query} backButton={<BackToReactionsButton />}>
       {(reactie) => <LoadedReactionPage reactie={reactie} refetch={query.refetch} />}
