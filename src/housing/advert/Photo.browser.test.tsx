@@ -1,7 +1,10 @@
 import { expect, it, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { TestApp } from '@/shell/testing/TestApp';
+import { loadPicture } from './loadPicture';
 import { Photo } from './Photo';
+
+vi.mock('./loadPicture', { spy: true });
 
 it('replaces photos that fail, also copies of them, and asks for them again once there is a connection', async () => {
   const { container } = await render(
@@ -28,7 +31,7 @@ it('replaces photos that fail, also copies of them, and asks for them again once
 
 it('asks for a lost photo a few times, and shows it wherever it is missing', async () => {
   vi.useFakeTimers();
-  const decode = vi.spyOn(Image.prototype, 'decode').mockRejectedValue(new DOMException('', 'EncodingError'));
+  const load = vi.mocked(loadPicture).mockRejectedValue(new Error('Lost'));
   const { container } = await render(
     <TestApp>
       <div hidden>
@@ -43,13 +46,13 @@ it('asks for a lost photo a few times, and shows it wherever it is missing', asy
   const copy = photo.cloneNode() as HTMLImageElement;
   photo.after(copy);
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(decode).toHaveBeenCalledTimes(3);
+  expect(load).toHaveBeenCalledTimes(3);
   const spare = expect.stringContaining('imageNotFound.png');
   expect([photo.src, copy.src]).toEqual([spare, spare]);
 
   window.dispatchEvent(new Event('online'));
   lose();
-  decode.mockResolvedValue(undefined);
+  load.mockResolvedValue(original);
   await vi.advanceTimersByTimeAsync(3000);
   expect([photo.src, copy.src]).toEqual([original, original]);
   vi.useRealTimers();

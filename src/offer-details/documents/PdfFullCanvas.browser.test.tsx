@@ -1,9 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { loadPicture } from '@/housing/advert/loadPicture';
 import { TestApp } from '@/shell/testing/TestApp';
 import { ImageZoomPan } from './ImageZoomPan';
 import { PdfFullCanvas } from './PdfFullCanvas';
+
+vi.mock('@/housing/advert/loadPicture', { spy: true });
 
 const text = 'BT /F 24 Tf 10 40 Td (Plattegrond) Tj ET';
 const document = `%PDF-1.4
@@ -49,7 +52,10 @@ test.each([
   vi.spyOn(window, 'fetch').mockImplementation((...request) =>
     String(request[0]) === src ? ask() : fetch(...request),
   );
-  vi.spyOn(Image.prototype, 'decode').mockImplementation(async () => void (await ask()));
+  vi.mocked(loadPicture).mockImplementation(async (address) => {
+    await ask();
+    return address;
+  });
   const lose = (times: number) => {
     for (let time = 0; time < times; time++) ask.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   };
