@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { VoxButton, VoxModal } from 'vox-design-system/react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { getConfig, setEnvironmentConfig } from '@/app/config/config';
 import { setContent } from '@/app/content/contentSlice';
@@ -13,6 +14,7 @@ import { setError } from '@/app/store/sections/error';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import { getI18n } from '@/translations/setupI18n';
 import { createTestStore, TestApp } from '../testing/TestApp';
+import { GoBackButton } from '../ui/GoBackButton';
 import { Content } from './Content';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorModal } from './ErrorModal';
@@ -68,6 +70,27 @@ test('a toast that follows another stays when the first has gone', async () => {
 
   await page.getByRole('button', { name: 'Sluiten' }).click();
   await expect.poll(() => store.getState().toast.message).toBeUndefined();
+});
+
+test('a message covers neither the way out of a window nor its button', async () => {
+  const press = vi.fn();
+  await render(
+    <TestApp store={store}>
+      <ToastHost />
+      <VoxModal open fullscreen>
+        <span slot="header-start">
+          <GoBackButton iconName="close" onVoxClick={press} />
+        </span>
+        <VoxButton slot="footer" className="vox-width-full" onVoxClick={press}>
+          Send
+        </VoxButton>
+      </VoxModal>
+    </TestApp>,
+  );
+  store.dispatch(toastSetMessage({ message: 'Not sent', type: ToastType.ERROR, duration: 60_000 }));
+  await expect.element(page.getByRole('alert')).toBeVisible();
+  for (const name of ['Sluiten', 'Send']) await page.getByRole('button', { name }).click();
+  expect(press).toHaveBeenCalledTimes(2);
 });
 
 const FragileScreen = () => {

@@ -164,6 +164,22 @@ describe('vox-range-slider', () => {
     expect([upper!.value, slider.value, positionsOf(slider)]).toEqual([left, `[0, ${number}]`, [0, number]]);
   });
 
+  it('has its number selected by the first tap, and sets the caret by the next', async () => {
+    const slider = await mount<Slider>(rent.replace('max', 'value="[0, 1500]" max'));
+    const [lower, upper] = fieldsOf(slider);
+    const tap = async (field: HTMLInputElement) => {
+      await userEvent.click(field, { position: { x: 1, y: 10 } });
+      await settled();
+    };
+    await tap(lower!);
+    await tap(upper!);
+    await userEvent.keyboard('800');
+    await tap(upper!);
+    await userEvent.keyboard('1');
+    await settled();
+    expect([upper!.value, slider.value]).toEqual(['1800', '[0, 1800]']);
+  });
+
   it('lets a number be typed whose first digits lie below the other knob or the track', async () => {
     const slider = await mount<Slider>(rent.replace('max', 'min="300" value="[800, 1000]" max'));
     // Pages that keep the value hand it back as they write it.

@@ -45,6 +45,8 @@ export class VoxRangeSlider {
   private isReporting = false;
   /** Whose field is being typed in: it keeps its text, wherever its knob goes. */
   private typedIn?: number;
+  /** Whether the finger came down on a field without the focus. */
+  private isEntering = false;
   private readonly directionObserver = new MutationObserver(() => this.renewControl());
 
   @Element() host: HTMLVoxRangeSliderElement;
@@ -315,6 +317,15 @@ export class VoxRangeSlider {
     void this.validate(true);
   };
 
+  private onInputPointerDown = ({ currentTarget }: Event) => {
+    this.isEntering = !(currentTarget as Element).matches(':focus-within');
+  };
+
+  /** The first tap selects the number, for the next key to replace: at its end, as the browser sets the caret before. */
+  private onInputClick = (index: number) => {
+    if (this.isEntering) void this.inputElements[index]?.select();
+  };
+
   private renderInput(index: number, isInvalid: boolean) {
     const isLast = index === this.knobs.length - 1;
     const slots = ['content-start', 'content-end'].filter((name) =>
@@ -336,6 +347,8 @@ export class VoxRangeSlider {
           this.inputElements[index] = element;
           this.showNumber(index, this.parsedValue[index]!);
         }}
+        onPointerDown={this.onInputPointerDown}
+        onVoxClick={() => this.onInputClick(index)}
         onVoxFocus={(event) => emitSubInputFocus(this, event)}
         onVoxBlur={(event) => void this.onInputBlur(event, index)}
         onVoxInput={(event) => this.onInputInput(event, index)}
