@@ -255,20 +255,31 @@ const NarrowPage = () => {
   );
 };
 
-test('a page scrolls by keys from its title, unless something lies over it', async () => {
+test('a page scrolls by keys from its title, and by a wheel beside it, unless something lies over it', async () => {
   const { getByRole } = await render(<NarrowPage />);
   const main = getByRole('main').element();
   const title = getByRole('heading').element() as HTMLElement;
   const top = () => Math.round(main.scrollTop);
+  const turnWheel = (settings: WheelEventInit, target: Element = document.body) =>
+    target.dispatchEvent(new WheelEvent('wheel', { bubbles: true, ...settings }));
 
   const cover = document.createElement('div');
   cover.style.cssText = 'position: fixed; inset: 0; z-index: 1';
   document.body.append(cover);
   title.focus();
   await userEvent.keyboard('{PageDown}');
+  turnWheel({ deltaY: 100 });
   expect(document.activeElement).toBe(title);
   expect(top()).toBe(0);
   cover.remove();
+
+  turnWheel({ deltaY: 100 });
+  turnWheel({ deltaY: 3, deltaMode: WheelEvent.DOM_DELTA_LINE });
+  turnWheel({ deltaY: 100, ctrlKey: true });
+  turnWheel({ deltaY: 100 }, title);
+  expect(top()).toBe(148);
+  turnWheel({ deltaY: 1, deltaMode: WheelEvent.DOM_DELTA_PAGE });
+  expect(top()).toBe(848);
 
   await userEvent.keyboard('{End}');
   await expect.poll(top).toBe(main.scrollHeight - main.clientHeight);

@@ -22,10 +22,23 @@ const onKeyDown = ({ key, altKey, ctrlKey, metaKey, defaultPrevented }: Keyboard
   if (!scroller?.contains(focused)) focusPart(scroller);
 };
 
+const onWheel = ({ target, ctrlKey, deltaY, deltaMode }: WheelEvent) => {
+  // Over the page it scrolls by itself, and with Ctrl it zooms.
+  if (ctrlKey || (target as Element).closest('ion-app')) return;
+  const scroller = findScroller();
+  // Counted in pixels, lines or pages.
+  const unit = [1, 16, scroller?.clientHeight ?? 0][deltaMode] ?? 1;
+  scroller?.scrollBy({ top: deltaY * unit, behavior: 'instant' });
+};
+
 /** Pages take up the middle of a computer's window, and scroll as if they filled it. */
 export const useScrollFromAnywhere = () => {
   useEffect(() => {
     window.addEventListener('keydown', onKeyDown);
-    return () => window.removeEventListener('keydown', onKeyDown);
+    window.addEventListener('wheel', onWheel, { passive: true });
+    return () => {
+      window.removeEventListener('keydown', onKeyDown);
+      window.removeEventListener('wheel', onWheel);
+    };
   }, []);
 };
