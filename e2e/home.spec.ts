@@ -205,3 +205,17 @@ test("what a landlord writes stays in its place, and so does the page of a landl
   await front(page).getByRole('button', { name: 'Terug' }).click();
   await expect(page).toHaveURL(/\/offers(\?|$)/);
 });
+
+test('an advert is printed whole, with what is closed on the screen', async ({ page }) => {
+  await signIn(page);
+  await page.goto('/offers/119');
+  const detail = front(page).getByText('Stadsverwarming');
+  const footer = front(page).locator('.page-footer');
+  await expect(footer).toBeVisible();
+  await expect(detail).toBeHidden();
+  await page.emulateMedia({ media: 'print' });
+  await expect(detail).toBeVisible();
+  await expect(footer).toBeHidden();
+  const sheets = () => page.evaluate(() => document.documentElement.scrollHeight / window.innerHeight);
+  expect(await sheets()).toBeGreaterThan(3);
+});

@@ -15,6 +15,7 @@ import { Backdrop } from '@/shell/frame/Backdrop';
 import { loadElementTexts } from '@/translations/elementTexts';
 import type { KeyTable } from '@/translations/staticResources';
 import { AnalyticsPreferenceDrawer } from '../consent/AnalyticsPreferenceDrawer';
+import { useScrollFromAnywhere } from '../scroll/useScrollFromAnywhere';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorModal } from './ErrorModal';
 import { ToastProvider } from './ToastProvider';
@@ -97,6 +98,7 @@ export const Content = ({ children, outerChildren, getI18n }: ContentProps) => {
   useHideSplashScreen();
   useScrollToActiveElement();
   useColorSchemePreference();
+  useScrollFromAnywhere();
   useStart(getI18n);
   const frame = useLinkAnalytics();
   const config = useElementTexts();

@@ -1,10 +1,11 @@
-import { DefaultIonLifeCycleContext, IonLifeCycleContext } from '@ionic/react';
+import { DefaultIonLifeCycleContext, IonApp, IonLifeCycleContext } from '@ionic/react';
 import { type ReactNode, useRef } from 'react';
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { useKeptPlace } from './useKeptPlace';
 import { useNearbyRow } from './useNearbyRow';
+import { useScrollFromAnywhere } from './useScrollFromAnywhere';
 import { useScrollUp } from './useScrollUp';
 
 const List = ({ order, skip = false }: { order: string; skip?: boolean }) => {
@@ -239,4 +240,49 @@ test('rows that come into view are drawn at once, all of them', async () => {
   page.style.display = 'none';
   await new Promise(requestAnimationFrame);
   expect([18, 21].map(isThere)).toEqual([false, false]);
+});
+
+const NarrowPage = () => {
+  useScrollFromAnywhere();
+  return (
+    <IonApp style={{ width: 200, margin: 'auto' }}>
+      <h1 tabIndex={-1}>Title</h1>
+      <main style={{ height: 700, overflow: 'auto' }}>
+        <button type="button">Home</button>
+        <div style={{ height: 3000 }} />
+      </main>
+    </IonApp>
+  );
+};
+
+test('a page scrolls by keys from its title, and by a wheel beside it, unless something lies over it', async () => {
+  const { getByRole } = await render(<NarrowPage />);
+  const main = getByRole('main').element();
+  const title = getByRole('heading').element() as HTMLElement;
+  const top = () => Math.round(main.scrollTop);
+  const turnWheel = (settings: WheelEventInit, target: Element = document.body) =>
+    target.dispatchEvent(new WheelEvent('wheel', { bubbles: true, ...settings }));
+
+  const cover = document.createElement('div');
+  cover.style.cssText = 'position: fixed; inset: 0; z-index: 1';
+  document.body.append(cover);
+  title.focus();
+  await userEvent.keyboard('{PageDown}');
+  turnWheel({ deltaY: 100 });
+  expect(document.activeElement).toBe(title);
+  expect(top()).toBe(0);
+  cover.remove();
+
+  turnWheel({ deltaY: 100 });
+  turnWheel({ deltaY: 3, deltaMode: WheelEvent.DOM_DELTA_LINE });
+  turnWheel({ deltaY: 100, ctrlKey: true });
+  turnWheel({ deltaY: 100 }, title);
+  expect(top()).toBe(148);
+  turnWheel({ deltaY: 1, deltaMode: WheelEvent.DOM_DELTA_PAGE });
+  expect(top()).toBe(848);
+
+  await userEvent.keyboard('{End}');
+  await expect.poll(top).toBe(main.scrollHeight - main.clientHeight);
+  await userEvent.keyboard('{Tab}');
+  expect(document.activeElement).toBe(getByRole('button').element());
 });
