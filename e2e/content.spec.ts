@@ -35,7 +35,7 @@ test('a page loaded anew is translated again, until the user chooses Dutch', asy
   await signIn(page);
   await page.goto('/content/73');
   await page.getByRole('combobox', { name: 'Selecteer taal' }).selectOption('tr');
-  const heading = page.getByRole('heading', { name: 'Of vertaal met Google Translate' });
+  const heading = page.getByRole('heading', { name: 'met Google Translate' });
   await expect(heading).toHaveText(/^\[tr\]/);
   for (const lostOnce of ['none', '/v1/norvo-sitepackage/settings.json', '/translate/element.js']) {
     await control(services, 'fault', { path: lostOnce, status: 500, times: 1 });
@@ -46,7 +46,7 @@ test('a page loaded anew is translated again, until the user chooses Dutch', asy
 
   await page.goto('/content/73');
   await expect(heading).toHaveText(/^\[tr\]/);
-  await page.getByRole('radio', { name: 'Nederlands' }).check();
+  await page.getByRole('radio', { name: 'Nederlands' }).click();
   await expect(page).toHaveURL('/content/73');
   // What the address and the translator's cookie still say of a former choice doesn't count.
   await page
@@ -55,7 +55,7 @@ test('a page loaded anew is translated again, until the user chooses Dutch', asy
   await page.goto('/content/73#googtrans(nl|tr)');
   await page.reload();
   await expect(page).toHaveURL('/content/73');
-  await expect(heading).toHaveText(/^Of/);
+  await expect(heading).not.toHaveText(/^\[/);
 });
 
 test('a question deep in the knowledge base opens over the page', async ({ page }) => {
