@@ -92,10 +92,11 @@ const createHistory = () => {
     const path = toPagePath(to);
     const { location } = window;
     const target = new URL(createPath({ pathname: created.location.pathname, ...path }), location.href);
-    // After a second tap, Back would seem to do nothing. A page may have chosen a query for itself since the first.
+    const query = new URLSearchParams(location.search);
+    // After a second tap, Back would seem to do nothing. A page may have added to its query since the first.
     const isHere =
       target.pathname === location.pathname &&
-      ['', location.search].includes(target.search) &&
+      [...target.searchParams].every(([name, value]) => query.getAll(name).includes(value)) &&
       ['', location.hash].includes(target.hash);
     (isHere ? replace : push)(path, { ...(state as object), turn: userSince });
   };

@@ -52,6 +52,21 @@ test('ten taps on the language in use are rewarded, and one more ends it', async
   await expect.poll(() => container.textContent).toContain('🇳🇱');
 });
 
+test('a page reads from its own side while the translator stays away', async () => {
+  servePortal({ googleTranslate: '1' });
+  configure('nl', 'en');
+  setEnvironmentConfig({ ...getConfig(), pageTranslationScript: '/translate/none.js' });
+  await SecureStorageService.set(GOOGLE_TRANSLATE_STORAGE_KEY, 'ar');
+  const store = createPortalStore();
+  await render(
+    <PortalTestApp store={store}>
+      <LanguageSwitchFn />
+    </PortalTestApp>,
+  );
+  await expect.poll(() => store.getState().language.googleTranslateLanguage).toBe('ar');
+  expect(document.documentElement.dir).toBe('');
+});
+
 const Counter = () => {
   const [count, setCount] = useState(0);
   return (

@@ -78,6 +78,14 @@ const instructTranslator = (): AppThunk => (_, getState) => {
   if (hash !== wanted && (code || hash.startsWith('#googtrans('))) replaceAddress(search, wanted);
 };
 
+const scriptsFromTheRight = ['Arab', 'Hebr', 'Nkoo', 'Thaa'];
+
+/** The translator changes the texts, not the side from which the page reads. */
+const setDirection = (code: string) => {
+  const { script = '' } = new Intl.Locale(code).maximize();
+  document.documentElement.dir = scriptsFromTheRight.includes(script) ? 'rtl' : 'ltr';
+};
+
 const createTranslator =
   (containerId: string): AppThunk =>
   (dispatch, getState) => {
@@ -87,7 +95,8 @@ const createTranslator =
         // Two translators at work would each keep texts that the other one needs back.
         restorePage();
         dispatch(instructTranslator());
-        const pageLanguage = getState().language.language;
+        const { language: pageLanguage, googleTranslateLanguage: code } = getState().language;
+        if (code) setDirection(code);
         window.googleTranslator = new TranslateElement({ pageLanguage }, containerId);
       } else if (attempts > 0) {
         creation = setTimeout(create, DELAY, script === 'coming' ? PATIENCE : attempts - 1);
@@ -103,14 +112,6 @@ export const loadTranslator =
     void loadScript(containerId);
     dispatch(createTranslator(containerId));
   };
-
-const scriptsFromTheRight = ['Arab', 'Hebr', 'Nkoo', 'Thaa'];
-
-/** The translator changes the texts, not the side from which the page reads. */
-const setDirection = (code: string) => {
-  const { script = '' } = new Intl.Locale(code).maximize();
-  document.documentElement.dir = scriptsFromTheRight.includes(script) ? 'rtl' : 'ltr';
-};
 
 export const cancelPageTranslation =
   (containerId: string): AppThunk<Promise<void>> =>
@@ -145,7 +146,6 @@ export const startPageTranslation =
     tolerateMovedNodes();
     dispatch(setGoogleTranslateLanguage(code));
     dispatch(instructTranslator());
-    setDirection(code);
     dispatch(loadTranslator(containerId));
     restorePage();
     chooseInControl(containerId, code);

@@ -260,6 +260,7 @@ test.each([
   ['/offers/12?from=a place', '/offers/12?from=a place'],
   ['/offers/12#part', '/offers/12#part'],
   ['/offers/12', '/offers/12?tab=1'],
+  ['/offers/12?tab=1', '/offers/12?tab=1&view=list'],
 ])(
   'two taps on a link to %s, where its page is at %s by then, are undone by one step back',
   async (link, own) => {
