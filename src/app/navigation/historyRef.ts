@@ -1,7 +1,6 @@
 import {
   type BrowserHistory,
   createBrowserHistory,
-  createPath,
   type Location,
   type Path,
   parsePath,
@@ -90,14 +89,9 @@ const createHistory = () => {
   const { push, replace } = created;
   created.push = (to, state) => {
     const path = toPagePath(to);
-    const { location } = window;
-    const target = new URL(createPath({ pathname: created.location.pathname, ...path }), location.href);
-    const query = new URLSearchParams(location.search);
-    // After a second tap, Back would seem to do nothing. A page may have added to its query since the first.
-    const isHere =
-      target.pathname === location.pathname &&
-      [...target.searchParams].every(([name, value]) => query.getAll(name).includes(value)) &&
-      ['', location.hash].includes(target.hash);
+    const { pathname } = window.location;
+    // One entry a page, whatever its query is by now: after a second tap, Back would seem to do nothing.
+    const isHere = new URL(path.pathname || pathname, window.location.origin).pathname === pathname;
     (isHere ? replace : push)(path, { ...(state as object), turn: userSince });
   };
   created.replace = (to, state) => replace(toPagePath(to), { ...(state as object), turn: userSince });

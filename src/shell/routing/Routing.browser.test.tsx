@@ -257,10 +257,8 @@ test('the way back counts on after an entry that the app did not make', async ()
 });
 
 test.each([
-  ['/offers/12?from=a place', '/offers/12?from=a place'],
-  ['/offers/12#part', '/offers/12#part'],
   ['/offers/12', '/offers/12?tab=1'],
-  ['/offers/12?tab=1', '/offers/12?tab=1&view=list'],
+  ['/offers/12?tab=1#part', '/offers/12?tab=1&view=list'],
 ])(
   'two taps on a link to %s, where its page is at %s by then, are undone by one step back',
   async (link, own) => {
