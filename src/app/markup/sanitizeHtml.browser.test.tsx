@@ -100,8 +100,12 @@ describe('sanitizeHtml', () => {
     ['https://www.youtube.com.example.org/embed/abc', false],
     ['https://www.youtube.com@example.org/embed/abc', false],
     ['https://example.org/?https://player.vimeo.com/video/1', false],
+    ['//www.youtube.com/embed/abc', true],
+    ['http://player.vimeo.com/video/1', true],
+    ['//example.org/embed/abc', false],
   ])('a frame with %s shows a film: %s', (address, isFilm) => {
-    expect(sanitizeHtml(`<iframe src="${address}"></iframe>`).startsWith('<iframe')).toBe(isFilm);
+    const start = `<${isFilm ? 'iframe src' : 'a href'}="https://`;
+    expect(sanitizeHtml(`<iframe src="${address}"></iframe>`).startsWith(start)).toBe(true);
   });
 
   it.each([

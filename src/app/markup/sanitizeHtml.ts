@@ -31,7 +31,7 @@ const naming =
   /^(id|name|for|headers|list|usemap|aria-(controls|describedby|details|flowto|labelledby|owns))$/;
 
 /** Any other page in a frame could take the focus, and with it what the user types elsewhere in the app. */
-const player = /^https:\/\/((www\.)?youtube(-nocookie)?\.com\/embed|player\.vimeo\.com\/video)[/?]/;
+const player = /^https?:\/\/((www\.)?youtube(-nocookie)?\.com\/embed|player\.vimeo\.com\/video)[/?]/;
 
 const toLink = (frame: Element, { href, host }: URL) => {
   const link = frame.ownerDocument.createElement('a');
@@ -54,9 +54,12 @@ const createPurifier = () => {
     const { style } = element as HTMLElement;
     if (style?.position === 'fixed') style.removeProperty('position');
     if (element.nodeName !== 'IFRAME') return;
-    const address = parseAddress(element.getAttribute('src') ?? '');
+    const address = parseAddress((element.getAttribute('src') ?? '').replace(/^\/\//, 'https://'));
+    // Old texts name no scheme for a video, or one that browsers refuse in a frame.
+    if (address && player.test(address.href)) address.protocol = 'https:';
     if (address?.protocol !== 'https:') return element.remove();
     if (!player.test(address.href)) return element.replaceWith(toLink(element, address));
+    element.setAttribute('src', address.href);
     // A video plays, also on the full screen; it never takes the app's place, nor asks for the camera in its name.
     element.setAttribute('sandbox', 'allow-scripts allow-same-origin');
     element.setAttribute('allow', 'autoplay; encrypted-media; fullscreen; picture-in-picture');

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { useNearbyRow } from '@/shell/scroll/useNearbyRow';
 import { TestApp } from '@/shell/testing/TestApp';
 import { loadPicture } from './loadPicture';
 import { Photo } from './Photo';
@@ -56,4 +57,38 @@ it('asks for a lost photo a few times, and shows it wherever it is missing', asy
   await vi.advanceTimersByTimeAsync(3000);
   expect([photo.src, copy.src]).toEqual([original, original]);
   vi.useRealTimers();
+});
+
+const Row = () => {
+  const { ref, isDrawn } = useNearbyRow();
+  return (
+    <li ref={ref} style={{ height: 100 }}>
+      {isDrawn && (
+        <div hidden>
+          <Photo address="https://portal.example.org/garden.jpg" size="582f388" />
+        </div>
+      )}
+    </li>
+  );
+};
+
+it('asks for a lost photo when its row of a long list comes back', async () => {
+  const { container } = await render(
+    <TestApp>
+      <ul style={{ height: 100, overflow: 'auto' }}>
+        <Row />
+        <li style={{ height: 5000 }} />
+      </ul>
+    </TestApp>,
+  );
+  const list = container.querySelector('ul')!;
+  await expect.poll(() => container.querySelector('img')).not.toBeNull();
+  const photo = container.querySelector('img')!;
+  const original = photo.src;
+  photo.dispatchEvent(new Event('error'));
+  list.scrollTop = 5000;
+  await expect.poll(() => photo.isConnected).toBe(false);
+  list.scrollTop = 0;
+  await expect.poll(() => photo.isConnected).toBe(true);
+  expect(photo.src).toBe(original);
 });

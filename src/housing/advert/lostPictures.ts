@@ -1,3 +1,4 @@
+import { ROW_RETURN } from '@/shell/scroll/useNearbyRow';
 import { loadPicture } from './loadPicture';
 
 /** One transparent pixel, for when not even the portal's picture for missing ones can be had. */
@@ -12,14 +13,14 @@ const wantedBy = ({ dataset, complete, naturalWidth, src }: HTMLImageElement) =>
   return complete && !naturalWidth ? src : undefined;
 };
 
-const findLost = (address?: string) =>
-  [...document.images].filter((picture) => {
+const findLost = (place: ParentNode, address?: string) =>
+  [...place.querySelectorAll('img')].filter((picture) => {
     const wanted = wantedBy(picture);
     return wanted && (!address || wanted === address);
   });
 
-const bringBack = (address?: string) => {
-  for (const picture of findLost(address)) {
+const bringBack = (place: ParentNode, address?: string) => {
+  for (const picture of findLost(place, address)) {
     picture.src = wantedBy(picture) ?? '';
     delete picture.dataset.wanted;
   }
@@ -33,10 +34,10 @@ const askAgain = async (address: string) => {
   awaited.add(address);
   for (const pause of PAUSES) {
     await new Promise((resolve) => setTimeout(resolve, pause));
-    if (findLost(address).length === 0) break;
+    if (findLost(document, address).length === 0) break;
     // What stands in for it stays until it is there.
     await loadPicture(address).then(
-      () => bringBack(address),
+      () => bringBack(document, address),
       () => {},
     );
   }
@@ -54,4 +55,5 @@ const onLoss = ({ target }: Event) => {
 
 // For the whole document, as carousels and maps show pictures which React doesn't know.
 document.addEventListener('error', onLoss, true);
-window.addEventListener('online', () => bringBack());
+document.addEventListener(ROW_RETURN, ({ target }) => bringBack(target as Element));
+window.addEventListener('online', () => bringBack(document));

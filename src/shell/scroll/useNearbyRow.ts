@@ -5,6 +5,9 @@ import { firstScrollableParent } from './firstScrollableParent';
 /** How far from the screen a row has its content. */
 const REACH = '2000px 0px';
 
+/** Tells that a row's content is back in the document, which has heard nothing of it meanwhile. */
+export const ROW_RETURN = 'rowreturn';
+
 const observers = new WeakMap<Element, IntersectionObserver>();
 /** What draws a row for the first time. */
 const undrawn = new WeakMap<Element, () => void>();
@@ -45,6 +48,7 @@ const bringIn = (row: HTMLElement) => {
   takenOut.delete(row);
   row.append(content);
   row.style.height = '';
+  row.dispatchEvent(new Event(ROW_RETURN, { bubbles: true }));
 };
 
 /** From the row with the focus the keyboard scrolls the page, and goes on to the one before or after. */
