@@ -38,7 +38,7 @@ describe('sanitizeHtml', () => {
       '<vox-badge link=" javascript:steal()">a</vox-badge>',
       '<vox-badge>a</vox-badge>',
     ],
-    ['frames that are not secure', 'a<iframe src="http://example.org"></iframe>', 'a'],
+    ['frames without a page', 'a<iframe src="data:text/html,b"></iframe><iframe src="/b"></iframe>', 'a'],
     ['frames with a document of their own', 'a<iframe srcdoc="<script>steal()</script>"></iframe>', 'a'],
     ['rules for the whole page', 'a<style>vox-button{display:none}</style>', 'a'],
     [
@@ -103,9 +103,10 @@ describe('sanitizeHtml', () => {
     ['//www.youtube.com/embed/abc', true],
     ['http://player.vimeo.com/video/1', true],
     ['//example.org/embed/abc', false],
+    ['http://example.org/embed/abc', false],
   ])('a frame with %s shows a film: %s', (address, isFilm) => {
-    const start = `<${isFilm ? 'iframe src' : 'a href'}="https://`;
-    expect(sanitizeHtml(`<iframe src="${address}"></iframe>`).startsWith(start)).toBe(true);
+    const start = isFilm ? /^<iframe src="https:/ : /^<a href="https?:/;
+    expect(sanitizeHtml(`<iframe src="${address}"></iframe>`)).toMatch(start);
   });
 
   it.each([

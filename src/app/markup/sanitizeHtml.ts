@@ -55,10 +55,10 @@ const createPurifier = () => {
     if (style?.position === 'fixed') style.removeProperty('position');
     if (element.nodeName !== 'IFRAME') return;
     const address = parseAddress((element.getAttribute('src') ?? '').replace(/^\/\//, 'https://'));
-    // Old texts name no scheme for a video, or one that browsers refuse in a frame.
-    if (address && player.test(address.href)) address.protocol = 'https:';
-    if (address?.protocol !== 'https:') return element.remove();
+    if (!address || !/^https?:$/.test(address.protocol)) return element.remove();
     if (!player.test(address.href)) return element.replaceWith(toLink(element, address));
+    // Older texts name no scheme, or one that browsers refuse in a frame.
+    address.protocol = 'https:';
     element.setAttribute('src', address.href);
     // A video plays, also on the full screen; it never takes the app's place, nor asks for the camera in its name.
     element.setAttribute('sandbox', 'allow-scripts allow-same-origin');
