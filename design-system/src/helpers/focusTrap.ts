@@ -26,8 +26,11 @@ export const keepFocusInside = (event: KeyboardEvent) => {
 export const moveFocusInto = (container: HTMLElement, overlay: Element = container) => {
   const before = getActiveElement();
   const uncover = bringToFront(overlay);
-  const frame = requestAnimationFrame(() => {
-    if (!container.matches(':focus-within')) container.focus({ preventScroll: true });
+  // What a property opens may be drawn as late as in the first frame, and takes no focus before.
+  let frame = requestAnimationFrame(() => {
+    frame = requestAnimationFrame(() => {
+      if (!container.matches(':focus-within')) container.focus({ preventScroll: true });
+    });
   });
   return () => {
     cancelAnimationFrame(frame);

@@ -42,10 +42,10 @@ export const PushNotificationDialog = () => {
   useHardwareBackButton(BackButtonPriority.WINDOW + 2, close, isShown);
 
   return (
-    // A window or a drawer may be open: all of this one lies above it, the backdrop too, and Back closes it first.
+    // A window, a drawer or photos may be open: all of this one lies above it, the backdrop too, and Back closes it first.
     <VoxModal
       open={isShown}
-      style={{ position: 'relative', zIndex: 2200 }}
+      style={{ position: 'relative', zIndex: 3001 }}
       onVoxModalHide={({ detail }) => {
         close();
         if (detail.action === 'ok') openPage(path, pathState);

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { VoxButton, VoxModal } from 'vox-design-system/react';
+import { VoxButton, VoxModal, VoxTextarea } from 'vox-design-system/react';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
 import { getConfig, setEnvironmentConfig } from '@/app/config/config';
 import { setContent } from '@/app/content/contentSlice';
@@ -72,7 +72,10 @@ test('a toast that follows another stays when the first has gone', async () => {
   await expect.poll(() => store.getState().toast.message).toBeUndefined();
 });
 
-test('a message covers neither the way out of a window nor its button', async () => {
+test.each([
+  ['', false],
+  [', nor the text one writes there', true],
+])('a message covers neither the way out of a window nor its button%s', async (_, isForWriting) => {
   const press = vi.fn();
   await render(
     <TestApp store={store}>
@@ -81,14 +84,17 @@ test('a message covers neither the way out of a window nor its button', async ()
         <span slot="header-start">
           <GoBackButton iconName="close" onVoxClick={press} />
         </span>
+        {isForWriting && <VoxTextarea slot="body" label="Why" />}
         <VoxButton slot="footer" className="vox-width-full" onVoxClick={press}>
           Send
         </VoxButton>
       </VoxModal>
     </TestApp>,
   );
-  store.dispatch(toastSetMessage({ message: 'Not sent', type: ToastType.ERROR, duration: 60_000 }));
+  const message = 'Not sent. '.repeat(9);
+  store.dispatch(toastSetMessage({ message, type: ToastType.ERROR, duration: 60_000 }));
   await expect.element(page.getByRole('alert')).toBeVisible();
+  if (isForWriting) await page.getByRole('textbox').click({ position: { x: 9, y: 9 } });
   for (const name of ['Sluiten', 'Send']) await page.getByRole('button', { name }).click();
   expect(press).toHaveBeenCalledTimes(2);
 });

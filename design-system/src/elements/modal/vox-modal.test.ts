@@ -52,10 +52,14 @@ describe('vox-modal', () => {
     expect(document.body.className).toBe('');
   });
 
-  it('takes the focus to where its title is read out', async () => {
+  it('takes the focus to where its title is read out, the next time too', async () => {
     const element = await modal();
-    await element.show();
     const focused = () => element.shadowRoot!.activeElement;
+    element.open = true;
+    await expect.poll(() => focused()?.role).toBe('dialog');
+    await element.hide();
+    await expect.poll(() => getComputedStyle(inside(element, '[role=dialog]')).visibility).toBe('hidden');
+    element.open = true;
     await expect.poll(() => focused()?.role).toBe('dialog');
     const title = inside(element, `#${focused()!.getAttribute('aria-labelledby')}`);
     expect(title.contains(inside(element, 'slot[name="header"]'))).toBe(true);
