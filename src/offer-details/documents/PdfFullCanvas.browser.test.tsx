@@ -57,7 +57,10 @@ test.each([
     return address;
   });
   const lose = (times: number) => {
-    for (let time = 0; time < times; time++) ask.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    // As late as in a network: by then the library listens for the failure.
+    const fail = () =>
+      new Promise<never>((_, reject) => setTimeout(reject, 200, new TypeError('Failed to fetch')));
+    for (let time = 0; time < times; time++) ask.mockImplementationOnce(fail);
   };
   const view = (key: string) => (
     <TestApp>
