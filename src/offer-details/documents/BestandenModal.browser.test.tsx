@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { historyRef } from '@/app/navigation/historyRef';
@@ -8,7 +8,6 @@ import { TestApp } from '@/shell/testing/TestApp';
 import { BestandenModal } from './BestandenModal';
 
 test('the files of an advert give way to a page that opens meanwhile', async () => {
-  vi.spyOn(Image.prototype, 'decode').mockResolvedValue(undefined);
   const { current: history } = historyRef;
   history.push('/offers/148');
   const modal = createRef<HTMLVoxModalElement>();
