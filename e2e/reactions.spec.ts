@@ -130,6 +130,19 @@ test('what can be chosen stays in its place while an answer comes in', async ({ 
   expect(await placeOf(isAway)).toBe(places[0]);
 });
 
+test('an offer made that is opened again is told as it is by then', async ({ page, services }) => {
+  await signIn(page);
+  await page.goto('/track-reactions');
+  const card = front(page).locator('a[href$="/aanbiedingen/803"]').first();
+  await card.click();
+  await expect(front(page).getByRole('button', { name: 'Ja, ik heb interesse' })).toBeVisible();
+  await front(page).getByRole('button', { name: 'Terug' }).click();
+  const fields = { acties: ['accepteren'], toewijzing: { status: { code: 'Aangeboden' } } };
+  await control(services, 'patch', { record: 'aanbiedingen', id: 803, fields });
+  await card.click();
+  await expect(front(page).getByRole('button', { name: 'Ja, ik accepteer' })).toBeVisible();
+});
+
 test('tells that an answer arrived, though word of it was lost', async ({
   page,
   services,

@@ -145,9 +145,9 @@ export const createPages = (write: Write, portal: string, outside: string): Page
           'onboardingcontact',
           write('Altijd op de hoogte', 'Always informed', 'Immer informiert'),
           write(
-            'U krijgt bericht zodra er een passende woning is of wij u een woning aanbieden.',
-            'You get a message as soon as there is a suitable home or we offer you one.',
-            'Sie erhalten eine Nachricht, sobald es eine passende Wohnung gibt oder wir Ihnen eine anbieten.',
+            'Wilt u bericht over passende woningen en over woningen die wij u aanbieden? Kies dat onder Meer, bij Berichten.',
+            'Do you want messages about suitable homes and homes that we offer you? Choose them under More, at Messages.',
+            'Möchten Sie Nachrichten über passende Wohnungen und über Wohnungen, die wir Ihnen anbieten? Wählen Sie das unter Mehr bei Nachrichten.',
           ),
         ),
       ],

@@ -124,13 +124,13 @@ export const ActivatePage = ({
 
   const isChecking = useRef(false);
   const onPress = async (key: string) => {
-    // The next code must find this one counted, however fast they are typed.
-    if (isChecking.current) return;
     if (key === 'finger' || key === 'face') {
       debug('Trigger biometric unlock V2');
       await unlockByBiometrics();
       return;
     }
+    // The next code must find this one counted, however fast they are typed.
+    if (isChecking.current) return;
     const code = applyKey(pin, key);
     if (code === pin || isOut) return;
     setPin(code);

@@ -31,6 +31,8 @@ export type PrepareHeaders = NonNullable<NonNullable<Parameters<typeof fetchBase
 /** In ms. A connection may die without a word; without an end its request would hold up all others. */
 export const REQUEST_TIMEOUT = 30_000;
 
+const isRead = (args: string | FetchArgs) => typeof args === 'string' || (args.method ?? 'GET') === 'GET';
+
 /** Sends a request with the user's token. The address and the token are read anew each time. */
 export const makeBaseQuery =
   ({
@@ -44,8 +46,9 @@ export const makeBaseQuery =
     fetchBaseQuery({
       baseUrl: getBaseUrl(),
       timeout: REQUEST_TIMEOUT,
-      // The browser's copy of an answer would outlast the login.
-      cache: 'no-store',
+      // The browser's copy of an answer would outlast the login. Of others it keeps none, and with "no-store" it
+      // would ask the server's permission for each of them anew.
+      cache: isRead(args) ? 'no-store' : 'default',
       prepareHeaders: (headers, context) => {
         headers.set('Content-Type', 'application/json; charset=utf-8');
         const { token } = (context.getState() as RootState).user;

@@ -36,18 +36,24 @@ interface HousingIconProps {
   className?: string;
 }
 
-/** A picture for a feature of a dwelling. The services name more of them than there are pictures. */
+/** A picture for a feature of a dwelling. The services name more of them than the app has: a customer's icon font may. */
 export const HousingIcon = ({ name, label, size = 4, className = '' }: HousingIconProps) => {
   const { t } = useTranslation();
   const key = name.toLowerCase();
   const glyph = glyphs[key];
   const meaning = meanings[key];
-  return glyph ? (
-    <VoxIcon
-      name={glyph}
-      alt={label ?? (meaning && t(meaning))}
-      size={size}
-      className={`housing-icon ${className}`.trimEnd()}
-    />
-  ) : null;
+  if (glyph) {
+    return (
+      <VoxIcon
+        name={glyph}
+        alt={label ?? (meaning && t(meaning))}
+        size={size}
+        className={`housing-icon ${className}`.trimEnd()}
+      />
+    );
+  }
+  if (!name || !import.meta.env.VITE_ICON_FONTS) return null;
+  return (
+    <i className={`icon-${name} ${className}`.trimEnd()} style={{ fontSize: 4 * size }} aria-hidden="true" />
+  );
 };

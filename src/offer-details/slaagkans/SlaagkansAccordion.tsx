@@ -85,10 +85,9 @@ const Scale = ({ wachttijd, zoekende }: ScaleProps) => {
       </div>
       <VoxDivider />
       <div className="vox-flex vox-items-center vox-color-primary">
-        <InfoIcon>
+        <InfoIcon text={t('slaagkansInfo')}>
           <HtmlTranslation code="SlaagkansUitlegTekst" />
         </InfoIcon>
-        {t('slaagkansInfo')}
       </div>
     </SectionAccordion>
   );

@@ -40,3 +40,8 @@ it.each([
 ])('says how long ago %s was', (date, withoutDays, text) => {
   expect(getTimeSince(t, date, withoutDays)).toBe(text);
 });
+
+it('counts a year from 29 to 28 February', () => {
+  vi.setSystemTime(new Date(2027, 1, 28));
+  expect(getTimeSince(t, new Date(2024, 1, 29))).toBe('3 jaar');
+});

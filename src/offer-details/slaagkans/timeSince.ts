@@ -5,7 +5,7 @@ import type { Zoekende } from '@/housing/records/zoekende';
 
 /** "2 jaar, 3 maanden en 5 dagen" */
 export const getTimeSince = (t: TFunction, date: Date, withoutDays = false) => {
-  const {
+  let {
     years = 0,
     months = 0,
     days = 0,
@@ -13,6 +13,8 @@ export const getTimeSince = (t: TFunction, date: Date, withoutDays = false) => {
     start: date,
     end: startOfToday(),
   });
+  // What it makes of a year that begins on 29 February.
+  if (months === 12) [years, months] = [years + 1, 0];
   const parts = [
     years > 0 && `${years} ${lowerCase(t('jaar', { count: years }))}`,
     months > 0 && `${months} ${t(months === 1 ? 'maand' : 'maanden')}`,

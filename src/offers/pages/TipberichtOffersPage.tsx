@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { startOfDay } from 'date-fns';
+import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
+import { useClock } from '@/app/hooks/useClock';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useQuery } from '@/app/navigation/useQuery';
@@ -39,17 +41,19 @@ const ConfirmGoBackDrawer = ({ open, setOpen, onConfirm }: ConfirmGoBackDrawerPr
 };
 
 /** The day of the message, or the present one when the link does not name a day. */
-const parseDay = (text: string | null) => {
-  const day = new Date(text ?? Number.NaN);
-  return Number.isNaN(day.getTime()) ? new Date() : day;
+const useDay = () => {
+  const [query] = useQuery();
+  const named = Date.parse(query.get('datum') ?? '');
+  const today = useClock((now) => startOfDay(now).getTime());
+  const time = Number.isNaN(named) ? today : named;
+  return useMemo(() => new Date(time), [time]);
 };
 
 /** The adverts that a tip message tells of. Those for later in the day can be seen nowhere else yet. */
 export const TipberichtOffersPage = () => {
   const { t } = useTranslation();
   const formatDate = useFormatDate();
-  const [query] = useQuery();
-  const [day] = useState(() => parseDay(query.get('datum')));
+  const day = useDay();
   const [isLeaving, setLeaving] = useState(false);
   const search = useTipberichtOffers(day);
   const askToLeave = () => setLeaving(true);

@@ -39,7 +39,10 @@ const inTreatment = [ReactionType.IN_TREATMENT];
 export const useAanbiedingPage = (aanbiedingId: number) => {
   const language = useAppSelector((state) => state.language.language);
   const sessionIsValid = useSessionIsValid();
-  const query = useGetAanbiedingQuery({ aanbiedingId, language }, { skip: !sessionIsValid, ...keepFresh });
+  const query = useGetAanbiedingQuery(
+    { aanbiedingId, language },
+    { skip: !sessionIsValid, ...keepFresh, refetchOnMountOrArgChange: true },
+  );
   const { data: aanbieding, error } = query;
   const reacties = useReacties(inTreatment);
   const advert = useOffer(aanbieding?.toewijzing.woning.id);

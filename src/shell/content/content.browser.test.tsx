@@ -1,14 +1,18 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
 import type { ContentElement, ContentItem } from '@/app/content/contentItem';
 import { historyRef } from '@/app/navigation/historyRef';
 import { PageIsHiddenContext } from '@/app/navigation/pageLocation';
+import { simulateShell } from '@/app/platform/shell';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import type { RouteMatch } from '@/shell/routing/routeTable';
+import { ErrorPage } from '../frame/ErrorPage';
 import { createPortalStore, outside, PortalTestApp, servePortal } from '../testing/PortalTestApp';
 import { portal } from '../testing/TestApp';
 import { DynamicContent } from './DynamicContent';
 import { Video } from './elements/Video';
+import { ChatFn } from './functionalities/ChatFn';
 import { Functionality, registerFunctionalities } from './functionalities/functionalityRegistry';
 import { ContentPage } from './pages/ContentPage';
 import { SubpageTabs } from './pages/SubpageTabs';
@@ -163,6 +167,28 @@ test('buttons lead into the app, or out of it, but never to a script', async () 
   await press('Buiten');
   expect(open).toHaveBeenCalledExactlyOnceWith(outside, '_blank', 'noopener');
   expect(getByText('Film').query()).toBeNull();
+});
+
+test.each([
+  ['android', 'the chat', ['Chat met ons', 'Open chat']],
+  ['web', 'the portal', ['Neem contact met ons op', 'Neem contact met ons op']],
+] as const)('on %s who needs help is led to %s', async (platform, _, buttons) => {
+  simulateShell({ platform });
+  onTestFinished(() => simulateShell());
+  vi.spyOn(SunshineConversationsService, 'isInitialized', 'get').mockReturnValue(true);
+  const ways = {
+    android: vi.spyOn(SunshineConversationsService, 'show').mockResolvedValue(),
+    web: vi.spyOn(window, 'open').mockReturnValue(null),
+  };
+  const { getByRole } = await render(
+    <PortalTestApp store={createPortalStore()}>
+      <ErrorPage />
+      <ChatFn />
+    </PortalTestApp>,
+  );
+  await getByRole('button', { name: buttons[0] }).first().click();
+  await getByRole('button', { name: buttons[1] }).last().click();
+  expect(ways[platform]).toHaveBeenCalledTimes(2);
 });
 
 test.each([

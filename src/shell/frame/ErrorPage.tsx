@@ -1,23 +1,16 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FirebaseAnalyticsService } from '@/app/analytics/firebaseAnalyticsService';
-import { LinkService } from '@/app/browser/linkService';
-import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
-import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { useContact } from '@/app/chat/useContact';
 import { useContentItemBySlug } from '@/app/content/useContentItem';
 import { ErrorPageContent } from './ErrorPageContent';
 
 /** In place of a page that does not exist, or whose subject can't be loaded. */
 export const ErrorPage = () => {
   const { t } = useTranslation();
-  const openLink = useOnExternalLinkClick();
-  const hasChat = !!useContentItemBySlug('chat').slug;
+  const { hasChat, contact } = useContact(!!useContentItemBySlug('chat').slug);
   useEffect(() => FirebaseAnalyticsService.setScreenName('errorPage', 'errorPage'), []);
 
-  const askForHelp = () => {
-    if (hasChat) SunshineConversationsService.show().catch(console.error);
-    else openLink({ url: LinkService.getPublicUrl(), useMagicLink: false, showInAppBrowser: false });
-  };
   return (
     <ErrorPageContent
       error="Route not found!"
@@ -25,7 +18,7 @@ export const ErrorPage = () => {
       actionText={t('error.404page.pageNotFound')}
       secondaryText={t('error.404page.pageNotFoundSecondary')}
       buttonText={t(hasChat ? 'error.generic.chatButton' : 'error.generic.contactButton')}
-      buttonClick={askForHelp}
+      buttonClick={contact}
       homeButtonText={t('error.generic.homeButton')}
       homeLocation="/offers"
     />

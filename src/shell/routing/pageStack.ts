@@ -36,6 +36,15 @@ const hide = (frame?: HTMLElement) => {
   frame?.setAttribute('aria-hidden', 'true');
 };
 
+/** A film in an outside text would sound on behind the next page; so it starts anew once its page is seen again. */
+const endFilms = (frame: HTMLElement) => {
+  for (const film of frame.querySelectorAll<HTMLIFrameElement>('.outside-text iframe')) {
+    const fresh = film.cloneNode() as HTMLIFrameElement;
+    fresh.loading = 'lazy';
+    film.replaceWith(fresh);
+  }
+};
+
 /**
  * Keeps a page for each path that Back can still reach, and has the framework's outlet show the page of the
  * newest location: one transition at a time, always from the page that is really shown.
@@ -93,6 +102,7 @@ export class PageStack {
     frame.addEventListener('ionViewDidEnter', view.events.ionViewDidEnter);
     frame.addEventListener('ionViewWillLeave', view.events.ionViewWillLeave);
     frame.addEventListener('ionViewDidLeave', view.events.ionViewDidLeave);
+    frame.addEventListener('ionViewDidLeave', () => endFilms(frame));
     void this.showNewest();
   }
 

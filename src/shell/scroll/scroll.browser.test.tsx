@@ -247,6 +247,9 @@ const NarrowPage = () => {
   return (
     <IonApp style={{ width: 200, margin: 'auto' }}>
       <h1 tabIndex={-1}>Title</h1>
+      <nav className="footer-menu">
+        <a href="/offers">Offers</a>
+      </nav>
       <main style={{ height: 700, overflow: 'auto' }}>
         <button type="button">Home</button>
         <div style={{ height: 3000 }} />
@@ -255,7 +258,7 @@ const NarrowPage = () => {
   );
 };
 
-test('a page scrolls by keys from its title, and by a wheel beside it, unless something lies over it', async () => {
+test('a page scrolls by keys from its title and the menu, and by a wheel beside it, unless something lies over it', async () => {
   const { getByRole } = await render(<NarrowPage />);
   const main = getByRole('main').element();
   const title = getByRole('heading').element() as HTMLElement;
@@ -281,6 +284,14 @@ test('a page scrolls by keys from its title, and by a wheel beside it, unless so
   turnWheel({ deltaY: 1, deltaMode: WheelEvent.DOM_DELTA_PAGE });
   expect(top()).toBe(848);
 
+  const link = getByRole('link').element() as HTMLElement;
+  link.focus();
+  await userEvent.keyboard('{ArrowDown}');
+  expect(document.activeElement).toBe(link);
+  await userEvent.keyboard('{Home}');
+  await expect.poll(top).toBe(0);
+
+  title.focus();
   await userEvent.keyboard('{End}');
   await expect.poll(top).toBe(main.scrollHeight - main.clientHeight);
   await userEvent.keyboard('{Tab}');

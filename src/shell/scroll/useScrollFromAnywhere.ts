@@ -1,7 +1,12 @@
 import { useEffect } from 'react';
 import { focusPart } from '../routing/pageFocus';
 
-const SCROLL_KEYS = [' ', 'PageUp', 'PageDown', 'Home', 'End', 'ArrowUp', 'ArrowDown'];
+const PRESS_AND_MOVE_KEYS = [' ', 'ArrowUp', 'ArrowDown'];
+const SCROLL_KEYS = [...PRESS_AND_MOVE_KEYS, 'PageUp', 'PageDown', 'Home', 'End'];
+
+const titles = 'body, h1';
+/** What stands beside the page, and keeps the focus after a click. */
+const switches = 'vox-radio-panel-item, .footer-menu a';
 
 const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
@@ -17,7 +22,7 @@ const findScroller = () => {
 const onKeyDown = ({ key, altKey, ctrlKey, metaKey, defaultPrevented }: KeyboardEvent) => {
   if (!SCROLL_KEYS.includes(key) || altKey || ctrlKey || metaKey || defaultPrevented) return;
   const focused = document.activeElement;
-  if (!focused?.matches('body, h1')) return;
+  if (!focused?.matches(PRESS_AND_MOVE_KEYS.includes(key) ? titles : `${titles}, ${switches}`)) return;
   const scroller = findScroller();
   if (!scroller?.contains(focused)) focusPart(scroller);
 };

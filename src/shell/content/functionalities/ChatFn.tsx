@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
+import { useContact } from '@/app/chat/useContact';
 import { ContentButton } from './ContentButton';
 
 export const ChatFn = () => {
   const { t } = useTranslation();
+  const { hasChat, contact } = useContact();
   return (
-    <ContentButton onClick={() => SunshineConversationsService.show().catch(console.error)}>
-      {t('chatFn.openChatButton')}
+    <ContentButton onClick={contact}>
+      {t(hasChat ? 'chatFn.openChatButton' : 'error.generic.contactButton')}
     </ContentButton>
   );
 };

@@ -1,0 +1,15 @@
+import { LinkService } from '@/app/browser/linkService';
+import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
+import { isNative } from '@/app/platform/shell';
+import { SunshineConversationsService } from './sunshineConversationsService';
+
+/** The way to the customer: their chat, or their portal where there is none, as in any browser. */
+export const useContact = (isChatOffered = true) => {
+  const openLink = useOnExternalLinkClick();
+  const hasChat = isChatOffered && isNative() && SunshineConversationsService.isInitialized;
+  const contact = () => {
+    if (hasChat) SunshineConversationsService.show().catch(console.error);
+    else openLink({ url: LinkService.getPublicUrl(), useMagicLink: false, showInAppBrowser: false });
+  };
+  return { hasChat, contact };
+};
