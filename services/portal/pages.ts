@@ -147,7 +147,7 @@ export const createPages = (write: Write, portal: string, outside: string): Page
           write(
             'Wilt u bericht over passende woningen en over woningen die wij u aanbieden? Kies dat onder Meer, bij Berichten.',
             'Do you want messages about suitable homes and homes that we offer you? Choose them under More, at Messages.',
-            'Möchten Sie Nachrichten über passende Wohnungen und über Wohnungen, die wir Ihnen anbieten? Wählen Sie das unter Mehr bei Nachrichten.',
+            'Möchten Sie Nachrichten über passende Wohnungen und Angebote? Wählen Sie sie unter Mehr bei Nachrichten.',
           ),
         ),
       ],

@@ -99,6 +99,7 @@ export const ActivatePage = ({
     await unlockByBiometrics({ isArrival: true });
   });
 
+  /** Gives whether the user can try again. */
   const refuse = async () => {
     // Other windows of a browser count too, and may have been unlocked since. A phone may fail to store the number.
     const failed = Math.max(isNative() ? attempts : 0, await readFailedAttempts()) + 1;
@@ -110,35 +111,46 @@ export const ActivatePage = ({
     if (remaining > 1) showError('login.digitCode.remainingAttempts', { attempts: remaining });
     else if (remaining === 1) showError('login.digitCode.remainingAttemptsFinal');
     else showError('login.digitCode.tooManyAttempts');
+    return remaining > 0;
   };
 
+  /** Gives whether the app stays locked and can still be unlocked. */
   const check = async (code: string) => {
     const stored = await DigitCodeService.getDigitCode().catch(() => undefined);
-    if (code !== stored) {
-      await refuse();
-      return;
-    }
+    if (code !== stored) return refuse();
     dispatch(toastHideMessage());
     await activate();
+    return false;
+  };
+
+  const promptAgain = () => {
+    debug('Trigger biometric unlock V2');
+    return unlockByBiometrics();
   };
 
   const isChecking = useRef(false);
+  const isPromptDue = useRef(false);
   const onPress = async (key: string) => {
-    if (key === 'finger' || key === 'face') {
-      debug('Trigger biometric unlock V2');
-      await unlockByBiometrics();
+    const isForPrompt = key === 'finger' || key === 'face';
+    // The next code must find this one counted, however fast they are typed. It may also open the app or end the login.
+    if (isChecking.current) {
+      isPromptDue.current ||= isForPrompt;
       return;
     }
-    // The next code must find this one counted, however fast they are typed.
-    if (isChecking.current) return;
+    if (isForPrompt) {
+      await promptAgain();
+      return;
+    }
     const code = applyKey(pin, key);
     if (code === pin || isOut) return;
     setPin(code);
     if (!hasDigitCodeReachedLength(code)) return;
     isChecking.current = true;
-    await check(code).finally(() => {
+    isPromptDue.current = false;
+    const isStillLocked = await check(code).finally(() => {
       isChecking.current = false;
     });
+    if (isStillLocked && isPromptDue.current) await promptAgain();
   };
 
   const openMenu = () => {

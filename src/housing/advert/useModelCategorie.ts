@@ -12,6 +12,6 @@ export const useModelCategorie = ({ model: { modelCategorie } }: Pick<Offer, 'mo
   return {
     title,
     explanation: optionalText(`ModelCategorieExplanation${code}`),
-    icon: modelCategorie.icon ?? '',
+    icon: (modelCategorie.icon ?? '').toLowerCase(),
   };
 };
