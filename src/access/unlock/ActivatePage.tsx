@@ -72,7 +72,12 @@ export const ActivatePage = ({
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [biometricType, setBiometricType] = useState<BiometricType>();
   const showError = useErrorToast(6000);
-  const unlockByBiometrics = useBiometricUnlock(activate, () => setPin(''));
+  const unlock = async () => {
+    // What it says of earlier attempts.
+    dispatch(toastHideMessage());
+    await activate();
+  };
+  const unlockByBiometrics = useBiometricUnlock(unlock, () => setPin(''));
   useExitAppOnBackButton();
   useNeedsLogin();
 
@@ -118,8 +123,7 @@ export const ActivatePage = ({
   const check = async (code: string) => {
     const stored = await DigitCodeService.getDigitCode().catch(() => undefined);
     if (code !== stored) return refuse();
-    dispatch(toastHideMessage());
-    await activate();
+    await unlock();
     return false;
   };
 
