@@ -137,7 +137,11 @@ test('an offer made that is opened again is told as it is by then', async ({ pag
   await card.click();
   await expect(front(page).getByRole('button', { name: 'Ja, ik heb interesse' })).toBeVisible();
   await front(page).getByRole('button', { name: 'Terug' }).click();
-  const fields = { acties: ['accepteren'], toewijzing: { status: { code: 'Aangeboden' } } };
+  const fields = {
+    type: { naam: 'aanbieding' },
+    acties: ['accepteren'],
+    toewijzing: { status: { code: 'Aangeboden' } },
+  };
   await control(services, 'patch', { record: 'aanbiedingen', id: 803, fields });
   await card.click();
   await expect(front(page).getByRole('button', { name: 'Ja, ik accepteer' })).toBeVisible();
