@@ -73,7 +73,7 @@ export const ActivatePage = ({
   const [biometricType, setBiometricType] = useState<BiometricType>();
   const showError = useErrorToast(6000);
   const unlock = async () => {
-    // What it says of earlier attempts.
+    // It may still tell of earlier attempts.
     dispatch(toastHideMessage());
     await activate();
   };
