@@ -178,6 +178,22 @@ describe('vox-input-date', () => {
     );
   });
 
+  it('tells that its date is back after it told of a change', async () => {
+    const { element, fields, heard, paste } = await date('value="01-12-2024" clearable');
+    const frame = inside(element, 'vox-input-content-container');
+    for (const change of [
+      () => inside(inside(frame, 'vox-button'), 'button').click(),
+      () => paste(0, '24-12-2025'),
+    ]) {
+      heard.length = 0;
+      fields()[0]!.focus();
+      await change();
+      await settled();
+      await userEvent.keyboard('{Escape}');
+      expect(heard).toEqual(['voxFocus', 'voxChange', ['voxChange', '01-12-2024'], 'voxBlur']);
+    }
+  });
+
   it('takes a day from the calendar beside it', async () => {
     const { calendar, day, element, focused, heard, type } = await date('calendar="on-focus"');
     const popout = inside<HTMLVoxPopoutElement>(element, 'vox-popout');

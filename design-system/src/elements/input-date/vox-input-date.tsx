@@ -79,6 +79,8 @@ export class VoxInputDate {
   private popout?: HTMLVoxPopoutElement;
   private hasStarted = false;
   private inputValuesBeforeFocus?: SegmentValues;
+  /** Whether a change was told since the focus came: one that is taken back has to be told too. */
+  private hasToldChange = false;
   private lastAutomaticFocusMoveTime = Number.NEGATIVE_INFINITY;
   private validationMessages: ValidationMessages = {};
 
@@ -312,6 +314,7 @@ export class VoxInputDate {
   private enter() {
     if (this.focused) return;
     this.inputValuesBeforeFocus = this.inputValues;
+    this.hasToldChange = false;
     this.focused = true;
     this.voxFocus.emit();
   }
@@ -322,7 +325,7 @@ export class VoxInputDate {
     this.focused = false;
     this.isCalendarOpen = false;
     this.inputValuesBeforeFocus = undefined;
-    if (this.segments.some((type) => before[type] !== this.inputValues[type]))
+    if (this.hasToldChange || this.segments.some((type) => before[type] !== this.inputValues[type]))
       this.voxChange.emit(this.value);
     void this.validate();
     this.touched = true;
@@ -359,6 +362,7 @@ export class VoxInputDate {
     this.enter();
     this.syncSegmentValues(Object.fromEntries(this.segments.map((type) => [type, ''])));
     this.voxChange.emit(undefined);
+    this.hasToldChange = true;
     void this.focusComponent();
   };
 
@@ -423,6 +427,7 @@ export class VoxInputDate {
     const next = this.segments[this.segments.indexOf(last) + 1];
     void this.selectBox(next && isFull(last, values[last]) ? next : last);
     this.voxChange.emit();
+    this.hasToldChange = true;
   };
 
   private onBoxFocus = () => {

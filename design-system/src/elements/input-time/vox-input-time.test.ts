@@ -113,12 +113,15 @@ describe('vox-input-time', () => {
       '.vox-input-content-container__reject',
     ).dispatchEvent(new MouseEvent('mousedown', { cancelable: true }));
     expect([element.value, hour.value, minute.value, changes.at(-1)]).toEqual(['11:45', '11', '45', '11:45']);
+    changes.length = 0;
+    minute.focus();
+    await userEvent.keyboard('50{Escape}');
+    expect([element.value, minute.value, changes]).toEqual(['11:45', '45', []]);
   });
 
   it.each([
     ['Tab', () => userEvent.tab()],
     ['a click elsewhere', () => document.body.click()],
-    ['Escape', () => userEvent.keyboard('{Escape}')],
   ])('with instant save tells of the whole time it shows once it is left by %s', async (_, leave) => {
     const { element, changes, hour, minute } = await time('instant-save value="10:45"');
     await mount('<button>next</button>');

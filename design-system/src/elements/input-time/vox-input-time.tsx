@@ -264,6 +264,7 @@ export class VoxInputTime {
     if (key === 'Enter' && this.isInstantSave) this.accept();
     if (!/^\d$/.test(key) && !passingKeys.includes(key) && !namelessKeys.includes(key))
       event.preventDefault();
+    else if (key === 'Escape' && this.isInstantSave) this.reject();
     else if (key === 'Escape') this.leave();
     // Past the boxes come the buttons beside them, where nothing is typed.
     else if (key === 'Tab' && event.shiftKey === (part === 'hour')) this.complete();
