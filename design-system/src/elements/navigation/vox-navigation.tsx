@@ -110,7 +110,10 @@ export class VoxNavigation {
   /** A link may lead to a place on this page, which the menu covers. */
   @Listen('click', { capture: true })
   onClick(event: MouseEvent) {
-    const isLink = (node: EventTarget) => node instanceof HTMLAnchorElement && node.target !== '_blank';
+    // Held, these keys open the link elsewhere.
+    if (event.ctrlKey || event.metaKey || event.shiftKey) return;
+    const isLink = (node: EventTarget) =>
+      node instanceof HTMLAnchorElement && node.href && node.target !== '_blank';
     if (event.composedPath().some(isLink)) this.changeBody(null);
   }
 
