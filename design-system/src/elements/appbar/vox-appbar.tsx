@@ -29,6 +29,7 @@ const environments: Record<string, { title: string; color: string }> = {
 export class VoxAppbar {
   private searchSection?: HTMLElement;
   private searchPopout?: HTMLVoxPopoutElement;
+  private isSearchDismissed = false;
 
   @Element() host: HTMLVoxAppbarElement;
 
@@ -116,6 +117,7 @@ export class VoxAppbar {
 
   private onSearchFocus = (event: Event) => {
     event.stopPropagation();
+    this.isSearchDismissed = false;
     this.searchOpen = true;
     // It may have hidden itself when the window changed.
     void this.searchPopout?.show();
@@ -132,7 +134,17 @@ export class VoxAppbar {
   };
 
   private onSearchKeyDown = ({ key }: KeyboardEvent) => {
-    if (key === 'Escape') this.searchOpen = false;
+    if (key !== 'Escape') return;
+    this.searchOpen = false;
+    this.isSearchDismissed = true;
+  };
+
+  /** Escape leaves the focus in the field, which therefore does not come again. */
+  private onSearchInput = ({ currentTarget }: Event) => {
+    // The same key empties the field in some browsers.
+    if (!this.isSearchDismissed || !(currentTarget as HTMLVoxInputSearchElement).value) return;
+    this.isSearchDismissed = false;
+    this.searchOpen = true;
   };
 
   private renderSearchField(isMobile: boolean) {
@@ -145,7 +157,11 @@ export class VoxAppbar {
         inputAria={{ label: placeholder || localeService.t('voxAppbar.searchPlaceholder') }}
         ref={this.keepSearchField}
         onVoxSearch={this.onSearch}
-        {...{ onVoxFocus: this.onSearchFocus, onVoxBlur: this.onSearchBlur }}
+        {...{
+          onVoxFocus: this.onSearchFocus,
+          onVoxBlur: this.onSearchBlur,
+          onVoxInput: this.onSearchInput,
+        }}
       />
     );
   }
