@@ -212,6 +212,7 @@ export class VoxModal {
       <div class="vox-modal__header">
         {hasSides && (hasStart || isCentred) && (
           <div
+            key="start"
             class="vox-modal__header-start"
             style={{ minWidth }}
             ref={(element) => {
@@ -221,7 +222,7 @@ export class VoxModal {
             <slot name="header-start" />
           </div>
         )}
-        <div class="vox-modal__header-wrapper">
+        <div key="title" class="vox-modal__header-wrapper">
           <h1
             id={`${this.voxId}-title`}
             class={generateCssClasses('vox-modal__title', { [this.headerAlign]: !isCentred })}
@@ -231,6 +232,7 @@ export class VoxModal {
         </div>
         {hasSides && (hasEnd || isCentred) && (
           <div
+            key="end"
             class="vox-modal__header-end"
             style={{ minWidth }}
             ref={(element) => {
