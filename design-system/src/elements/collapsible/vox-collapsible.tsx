@@ -181,6 +181,11 @@ export class VoxCollapsible {
     else this.voxCollapsibleClosed.emit();
   };
 
+  /** A page that hides ends the movement, one in the other direction only takes its place. */
+  private onTransitionCancel = (event: TransitionEvent) => {
+    if (this.panel?.getAnimations().length === 0) this.onTransitionEnd(event);
+  };
+
   render() {
     return (
       <div class={generateCssClasses('vox-collapsible', { open: this.open })}>
@@ -190,6 +195,7 @@ export class VoxCollapsible {
           ref={this.keepPanel}
           onTransitionStart={this.onTransitionStart}
           onTransitionEnd={this.onTransitionEnd}
+          onTransitionCancel={this.onTransitionCancel}
         >
           <div class="vox-collapsible__content" ref={this.keepContent}>
             <slot />
