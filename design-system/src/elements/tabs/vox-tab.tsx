@@ -119,13 +119,7 @@ export class VoxTab {
     const address = safeLink(this.link);
     const Part = address ? 'a' : 'div';
     return (
-      <Host
-        role="tab"
-        aria-selected={String(Boolean(this.active))}
-        // The arrow keys lead to the other tabs.
-        tabIndex={this.active ? 0 : -1}
-        onKeyDown={this.onKeyDown}
-      >
+      <Host role="tab" aria-selected={String(Boolean(this.active))} onKeyDown={this.onKeyDown}>
         <Part
           {...(address ? { href: address, target: this.linkTarget, tabIndex: -1 } : {})}
           class={generateCssClasses('vox-tab', {

@@ -123,6 +123,7 @@ export class VoxTabs {
     });
     this.registerTabs();
     this.mutationObserver = createMutationObserver(this.host, this.onContentChange, {
+      attributeFilter: ['active'],
       characterData: true,
       childList: true,
       subtree: true,
@@ -191,11 +192,21 @@ export class VoxTabs {
     };
     this.activeTabIndex = follow(this.activeTabIndex);
     this.forcedVisibleTabIndex = follow(this.forcedVisibleTabIndex);
+    this.updateTabStop();
+  }
+
+  /** The Tab key comes in by the active tab or else the first one; the arrow keys lead to the others. */
+  private updateTabStop() {
+    const stop = this.tabs.find(({ active }) => active) ?? this.tabs[0];
+    for (const tab of this.tabs) tab.tabIndex = tab === stop ? 0 : -1;
   }
 
   private onContentChange = (records: MutationRecord[]) => {
+    this.updateTabStop();
     const isOwnDoing = ({ type, target, addedNodes, removedNodes }: MutationRecord) =>
-      isInMirror(target) || (type === 'childList' && [...addedNodes, ...removedNodes].every(isInMirror));
+      type === 'attributes' ||
+      isInMirror(target) ||
+      (type === 'childList' && [...addedNodes, ...removedNodes].every(isInMirror));
     if (records.every(isOwnDoing)) return;
     this.registerTabs();
     this.measure();
