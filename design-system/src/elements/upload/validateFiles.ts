@@ -14,7 +14,7 @@ const unanswered = ['added', 'queued', 'uploading', 'error'];
 const isRefused = (file: UploadFile) => {
   if (unanswered.includes(file.status) || !file.xhr) return false;
   const { error, id } = readAnswer(file);
-  const refused = id === undefined || error !== undefined;
+  const refused = id === undefined || error != null;
   if (refused) console.warn('invalid files');
   return refused;
 };

@@ -93,7 +93,7 @@ describe('vox-upload', () => {
     expect(FakeRequest.all).toEqual([]);
     first.upload.onprogress?.({ loaded: 1, total: 4 });
     expect(progress).toMatchObject([{ progress: 25 }]);
-    first.answer('{"id": 7}');
+    first.answer('{"id": 7, "error": null}');
     (await nextRequest()).answer('{"id": 8}');
     expect(completed.map(({ file }) => [file.name, file.id])).toEqual([
       ['een.pdf', 7],
@@ -200,14 +200,32 @@ describe('vox-upload', () => {
     await drop(upload, makeFile('nieuw.pdf'));
     upload.existingFiles = [{ name: 'ander.pdf' }];
     await settled();
-    expect(rowsOf(upload)).toEqual(['ander.pdf']);
-    await drop(upload, makeFile('nieuw.pdf'));
+    expect(rowsOf(upload)).toEqual(['ander.pdf', 'nieuw.pdf10 B']);
+    await deleteFirst(upload);
     upload.existingFiles = [{ name: 'ander.pdf' }];
     await settled();
-    expect(rowsOf(upload)).toHaveLength(2);
+    expect(rowsOf(upload)).toHaveLength(1);
     expect(warn).not.toHaveBeenCalled();
     upload.existingFiles = '{oeps';
     expect(warn).toHaveBeenCalledWith('vox-upload: could not parse existingFiles, is it valid JSON?');
+  });
+
+  it('tells what was chosen from what is stored', async () => {
+    const deleted = listen<{ file: File }>('voxFileDeleted');
+    const registered = listen<{ value: string[] }>('voxInputDidUpdate');
+    const upload = await mountUpload(`existing-files='[{"id": 3, "name": "oud.pdf"}]'`);
+    await drop(upload, makeFile('nieuw.pdf'), makeFile('los.pdf'));
+    (await nextRequest()).answer('{"id": 7}');
+    upload.existingFiles = [
+      { id: 3, name: 'oud.pdf' },
+      { id: 7, name: 'nieuw-1.pdf' },
+    ];
+    await settled();
+    expect(rowsOf(upload)).toEqual(['oud.pdf', 'nieuw-1.pdf', 'los.pdf10 B']);
+    await upload.reset();
+    await settled();
+    expect([rowsOf(upload), registered.at(-1)?.value]).toEqual([[], []]);
+    expect(deleted.map(({ file }) => file.name)).toEqual(['los.pdf']);
   });
 
   it('forgets everything on a reset, and stops what was under way', async () => {

@@ -54,6 +54,8 @@ const toUploadedFile = (existing: ExistingFile) => {
   } as unknown as DropzoneFile;
 };
 
+const isChosen = (file: DropzoneFile) => file instanceof File;
+
 /** Takes files by choosing or dropping them, and uploads them. */
 @Component({ tag: 'vox-upload', styleUrl: 'vox-upload.scss', shadow: true })
 export class VoxUpload {
@@ -61,6 +63,7 @@ export class VoxUpload {
   private dropButton?: HTMLButtonElement;
   private engine?: Dropzone;
   private isLoaded = false;
+  private isResetting = false;
   private placeToFocus?: number;
   /** What the page wants of the engine, whatever the properties say. */
   private pageOptions: DropzoneOptions = {};
@@ -145,10 +148,12 @@ export class VoxUpload {
     this.startEngine(isFree ? container : this.container!);
   }
 
-  /** Removes every file. */
+  /** Removes every file from the list. What the page gave as stored isn't told as deleted. */
   @Method()
   async reset(): Promise<void> {
+    this.isResetting = true;
     this.engine?.removeAllFiles(true);
+    this.isResetting = false;
     this.touched = false;
     await this.validate();
   }
@@ -168,7 +173,7 @@ export class VoxUpload {
     void this.validate();
   }
 
-  /** A page that draws again hands over a new list, which is no reason to drop what the user added. */
+  /** A page that draws again hands over a new list, which is no reason to bring back what the user deleted. */
   @Watch('existingFiles')
   onExistingFilesChange(files: unknown, before: unknown) {
     if (JSON.stringify(files) !== JSON.stringify(before)) this.takeExistingFiles();
@@ -293,9 +298,14 @@ export class VoxUpload {
   }
 
   private takeExistingFiles() {
-    if (!this.engine) return;
-    for (const file of this.engine.files) this.engine.cancelUpload(file);
-    this.engine.files = parseExistingFiles(this.existingFiles).map(toUploadedFile);
+    const { engine } = this;
+    if (!engine) return;
+    const stored = parseExistingFiles(this.existingFiles).map(toUploadedFile);
+    const isStored = ({ id, name }: DropzoneFile) =>
+      stored.some((file) => file.name === name || (id !== undefined && file.id === id));
+    const chosen = engine.files.filter(isChosen);
+    for (const file of chosen.filter(isStored)) engine.cancelUpload(file);
+    engine.files = [...stored, ...chosen.filter((file) => !isStored(file))];
     void this.validate();
     this.register();
   }
@@ -307,9 +317,7 @@ export class VoxUpload {
       hiddenFileInput.accept = String(options?.acceptedFiles ?? '');
     }
     const value = this.files.map(({ name }) => name);
-    const files = this.engine?.files.filter(
-      (file) => file instanceof File && file.status !== Dropzone.SUCCESS,
-    );
+    const files = this.engine?.files.filter((file) => isChosen(file) && file.status !== Dropzone.SUCCESS);
     this.voxInputDidUpdate.emit({ id: this.voxId, name: this.fieldName, value, files });
     forceUpdate(this.host);
   }
@@ -332,7 +340,7 @@ export class VoxUpload {
 
   private onRemoved = (file: DropzoneFile) => {
     const engine = this.engine!;
-    this.voxFileDeleted.emit({ file });
+    if (!this.isResetting || isChosen(file)) this.voxFileDeleted.emit({ file });
     if (engine.disabled && engine.files.length <= (this.maxfiles ?? 0)) engine.enable();
     this.change();
   };
