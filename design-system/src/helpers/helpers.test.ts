@@ -87,6 +87,7 @@ test.each([
   [' JAVA\nscript:alert(1)', false],
   ['data:text/html,<script>', false],
   ['vbscript:x', false],
+  ['', false],
 ])('link to %s: %s', (address, isSafe) => {
   expect(safeLink(address)).toBe(isSafe ? address : undefined);
 });
