@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { sanitizeHtml } from './sanitizeHtml';
 
 const frame =
-  '<iframe src="https://player.vimeo.com/video/1" allowfullscreen="" sandbox="allow-scripts allow-same-origin" allow="autoplay; encrypted-media; fullscreen; picture-in-picture"></iframe>';
+  '<iframe src="https://player.vimeo.com/video/1" allowfullscreen="" sandbox="allow-forms allow-scripts allow-same-origin" allow="autoplay; encrypted-media; fullscreen; picture-in-picture"></iframe>';
 
 describe('sanitizeHtml', () => {
   it.each([

@@ -61,7 +61,7 @@ const createPurifier = () => {
     address.protocol = 'https:';
     element.setAttribute('src', address.href);
     // A video plays, also on the full screen; it never takes the app's place, nor asks for the camera in its name.
-    element.setAttribute('sandbox', 'allow-scripts allow-same-origin');
+    element.setAttribute('sandbox', 'allow-forms allow-scripts allow-same-origin');
     element.setAttribute('allow', 'autoplay; encrypted-media; fullscreen; picture-in-picture');
   });
   return purifier;

@@ -102,7 +102,7 @@ export class VoxVideo {
         frameBorder="0"
         allow="autoplay"
         // Whatever page it is, it can't take the place of the one around it.
-        sandbox="allow-scripts allow-same-origin allow-popups allow-popups-to-escape-sandbox"
+        sandbox="allow-forms allow-scripts allow-same-origin allow-popups allow-popups-to-escape-sandbox"
         allowFullScreen={this.allowFullscreen}
         src={this.url}
         onLoad={this.onReady}

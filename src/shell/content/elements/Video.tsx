@@ -40,7 +40,7 @@ export const Video = memo(({ url, hasMarginTop = false }: VideoProps) => {
       title="Uitleg-video"
       src={getVideoSource(url)}
       // Whatever page it is, it can't take the app's place.
-      sandbox="allow-scripts allow-same-origin allow-popups allow-popups-to-escape-sandbox"
+      sandbox="allow-forms allow-scripts allow-same-origin allow-popups allow-popups-to-escape-sandbox"
       allowFullScreen
     />
   );
