@@ -38,6 +38,7 @@ describe('sanitizeHtml', () => {
       '<vox-badge link=" javascript:steal()">a</vox-badge>',
       '<vox-badge>a</vox-badge>',
     ],
+    ['addresses that nobody filled in', '<a href="https://example.org/{{url}}">a</a>', '<a>a</a>'],
     ['frames without a page', 'a<iframe src="data:text/html,b"></iframe><iframe src="/b"></iframe>', 'a'],
     ['frames with a document of their own', 'a<iframe srcdoc="<script>steal()</script>"></iframe>', 'a'],
     ['rules for the whole page', 'a<style>vox-button{display:none}</style>', 'a'],

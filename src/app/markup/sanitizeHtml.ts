@@ -46,6 +46,8 @@ const createPurifier = () => {
     const { attrName, attrValue } = attribute;
     // An element of the design system may take an address under any name.
     if (isScriptAddress(attrValue)) attribute.keepAttr = false;
+    // The app doesn't know the address that the text leaves room for.
+    if (attrName === 'href' && attrValue.includes('{{')) attribute.keepAttr = false;
     const isOwnName = attrName === 'name' && inPlace.test(localName);
     if (naming.test(attrName) && !isOwnName) attribute.attrValue = toNameInText(attrValue);
   });
