@@ -140,7 +140,7 @@ export class VoxCheckbox {
     // Quick and shifted clicks mark text.
     window.getSelection()?.removeAllRanges();
     if (this.disabled) return;
-    this.input?.focus();
+    this.input?.focus({ preventScroll: true });
     // The browser has turned a directly clicked control over already and turns it back afterwards.
     this.toggle(!this.checked, event.shiftKey);
   };
