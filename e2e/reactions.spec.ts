@@ -383,7 +383,8 @@ test('remembers what was searched for, also when Enter follows at once', async (
   await field.press('Enter');
   await expect(page.getByRole('heading', { name: 'Historische reacties (' })).toBeVisible();
   await field.fill('');
-  await expect(page.getByText('kade', { exact: true })).toBeVisible();
+  await page.getByText('kade', { exact: true }).click();
+  await expect(field).toHaveValue('kade');
 });
 
 test('a refusal that takes long leaves the user on the page opened meanwhile', async ({ page }) => {

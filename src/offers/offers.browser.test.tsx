@@ -454,6 +454,21 @@ describe('on the screen', () => {
     await expect.poll(drawn).toBe(11);
   });
 
+  it('what is typed on while places are looked up stays', async () => {
+    const { getByRole } = await show(<LocationFilter />);
+    const field = getByRole('searchbox');
+    await expect.element(field).toBeVisible();
+    const typeOn = () => {
+      const input = field.element() as HTMLInputElement;
+      input.value += 'veld';
+      input.dispatchEvent(new InputEvent('input', { bubbles: true, composed: true }));
+    };
+    document.addEventListener('voxSearch', typeOn, { once: true });
+    await field.fill('linde');
+    await expect.element(getByRole('checkbox', { name: 'Regio Lindeveld' })).toBeVisible();
+    await expect.element(field).toHaveValue('lindeveld');
+  });
+
   it('a count that was refused comes when all is asked for again', async () => {
     delete answers['/v1/actueel-aanbod'];
     const { container, getByRole, getByText } = await show(

@@ -84,6 +84,10 @@ export const ReactionsSearchPage = () => {
     // Who presses Enter at once has left the field before it tells what was typed.
     if (document.activeElement !== field.current) dispatch(saveEarlierSearch(text));
   };
+  const repeat = (text: string) => {
+    if (field.current) field.current.value = text;
+    setSearchText(text);
+  };
   const categories = [
     { titel: t('activeReactions.button'), type: ReactionType.ACTIVE },
     { titel: t('processingReactions.button'), type: ReactionType.IN_TREATMENT },
@@ -105,7 +109,6 @@ export const ReactionsSearchPage = () => {
           ref={field}
           placeholder={t('reactionList.zoeken.titel')}
           inputAria={{ label: t('reactionList.zoeken.titel') }}
-          value={searchText}
           onVoxSearch={({ detail }) => search(detail)}
         />
       </div>
@@ -121,7 +124,7 @@ export const ReactionsSearchPage = () => {
         <EarlierSearches
           title={t('reactionList.zoeken.eerdereZoekopdrachten')}
           searches={earlierSearches}
-          onClickEarlierSearch={setSearchText}
+          onClickEarlierSearch={repeat}
         />
       )}
     </ModalPage>

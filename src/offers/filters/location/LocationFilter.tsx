@@ -119,7 +119,6 @@ export const LocationFilter = ({
           <h2 className="vox-headline-xs">{t('filterPage.selectLocation')}</h2>
           <VoxInputSearch
             inputAria={{ label: t('filterPage.selectLocation') }}
-            value={search}
             onVoxSearch={({ detail }) => setSearch(detail)}
           />
         </div>
