@@ -387,6 +387,32 @@ test('remembers what was searched for, also when Enter follows at once', async (
   await expect(field).toHaveValue('kade');
 });
 
+test('the progress of a letting is asked for anew when its tab opens or is pulled', async ({
+  page,
+  services,
+}) => {
+  const change = (status: string) =>
+    control(services, 'patch', { record: 'reacties', id: 5012, fields: { toewijzing: { status } } });
+  await signIn(page);
+  await page.goto('/reactions/5012?tab=trackAndTrace');
+  const last = front(page).locator('vox-timeline-item').last();
+  await expect(last).toContainText('De woning is aangeboden');
+  await change('In toewijzing');
+  await front(page).getByRole('tab', { name: 'Overzicht' }).click();
+  await expect(last).toBeHidden();
+  await front(page).getByRole('tab', { name: 'Voortgang' }).click();
+  await expect(last).toContainText('In behandeling genomen');
+
+  await change('Aangeboden');
+  const touch = (type: string, clientY: number) =>
+    last.dispatchEvent(type, { touches: [{ identifier: 0, clientX: 100, clientY }] });
+  await touch('touchstart', 300);
+  await touch('touchmove', 400);
+  await touch('touchmove', 600);
+  await touch('touchend', 600);
+  await expect(last).toContainText('De woning is aangeboden');
+});
+
 test('a refusal that takes long leaves the user on the page opened meanwhile', async ({ page }) => {
   await signIn(page);
   await page.getByRole('link', { name: 'Reacties' }).click();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxIcon, VoxItem, VoxTimelineCollapsible, VoxTimelineItem } from 'vox-design-system/react';
+import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import type { Offer } from '@/housing/records/advertentie';
 import type { Reactie, ReactieTimelineStep } from '@/housing/records/reactie';
 import { Answer } from '@/shell/ui/Answer';
@@ -77,13 +78,16 @@ const Timeline = (props: TimelineProps) => {
   const end = { current: true, bottom: true };
   return (
     <>
-      {draw(first, { top: true, ...(others.length === 0 && end) })}
-      {folded.length > 0 && (
-        <VoxTimelineCollapsible expandLabel={t('toonMeerGebeurtenissen', { aantal: folded.length })}>
-          {folded.map((step) => draw(step))}
-        </VoxTimelineCollapsible>
-      )}
-      {last.map((step) => draw(step, step === last.at(-1) ? end : {}))}
+      {/* biome-ignore lint/a11y/useSemanticElements: its items are elements of the design system */}
+      <div role="list">
+        {draw(first, { top: true, ...(others.length === 0 && end) })}
+        {folded.length > 0 && (
+          <VoxTimelineCollapsible expandLabel={t('toonMeerGebeurtenissen', { aantal: folded.length })}>
+            {folded.map((step) => draw(step))}
+          </VoxTimelineCollapsible>
+        )}
+        {last.map((step) => draw(step, step === last.at(-1) ? end : {}))}
+      </div>
       <Drawer open={info !== undefined} onClose={() => setInfo(undefined)}>
         {info}
       </Drawer>
@@ -94,6 +98,7 @@ const Timeline = (props: TimelineProps) => {
 export const TrackAndTraceTab = ({ reactie, offer }: { reactie?: Reactie; offer: Offer }) => {
   const { t } = useTranslation();
   const query = useReactieTimeline(reactie?.id);
+  useRegisterRefetch(query.refetch, query.isUninitialized);
   if (!reactie) return null;
   return (
     <div className="process-tab">

@@ -1,5 +1,6 @@
 import { useGetReactieTimelineQuery } from '@/housing/client/reactieEndpoints';
 import { after } from '@/housing/hooks/after';
+import { keepFresh } from '@/housing/hooks/keepFresh';
 import { useZoekendeArguments } from '@/housing/hooks/useZoekendeArguments';
 
 const iconList: Partial<Record<string, string>> = {
@@ -38,7 +39,7 @@ export const useReactieTimeline = (reactieId: number | undefined) => {
   const { language, skip, required } = useZoekendeArguments();
   const query = useGetReactieTimelineQuery(
     { reactieId: reactieId ?? 0, language },
-    { skip: skip || !reactieId },
+    { skip: skip || !reactieId, ...keepFresh, refetchOnMountOrArgChange: true },
   );
   return { ...after(reactieId ? required : [], query), data: query.currentData };
 };

@@ -1,4 +1,5 @@
 import { memo, type ReactNode } from 'react';
+import { useRefetch } from '@/app/refetch/refetchRegistry';
 import { PullToRefresh } from '@/shell/ui/PullToRefresh';
 import { refreshSettings, refreshSpinner, showRefreshed } from './refreshSettings';
 import './RefreshContent.css';
@@ -13,25 +14,30 @@ interface RefreshContentProps {
   backgroundColor?: string;
 }
 
+/** Pulling the content down loads again what the page says, and what the parts in it have registered. */
 export const RefreshContent = memo(
-  ({ onRefresh, children, marginTop = false, className = '', backgroundColor }: RefreshContentProps) => (
-    <PullToRefresh
-      {...refreshSettings}
-      className={`refresh-content ${className}`.trimEnd()}
-      backgroundColor={backgroundColor}
-      onRefresh={async () => {
-        onRefresh();
-        await showRefreshed();
-      }}
-      refreshingContent={
-        marginTop ? (
-          <div style={{ marginTop: 'var(--content-padding)' }}>{refreshSpinner}</div>
-        ) : (
-          refreshSpinner
-        )
-      }
-    >
-      {children}
-    </PullToRefresh>
-  ),
+  ({ onRefresh, children, marginTop = false, className = '', backgroundColor }: RefreshContentProps) => {
+    const { refetchAll } = useRefetch();
+    return (
+      <PullToRefresh
+        {...refreshSettings}
+        className={`refresh-content ${className}`.trimEnd()}
+        backgroundColor={backgroundColor}
+        onRefresh={async () => {
+          onRefresh();
+          refetchAll().catch(console.error);
+          await showRefreshed();
+        }}
+        refreshingContent={
+          marginTop ? (
+            <div style={{ marginTop: 'var(--content-padding)' }}>{refreshSpinner}</div>
+          ) : (
+            refreshSpinner
+          )
+        }
+      >
+        {children}
+      </PullToRefresh>
+    );
+  },
 );
