@@ -21,7 +21,7 @@ import { clearStore } from '@/app/store/rootReducer';
 import { setValidSession } from '@/app/store/sections/session';
 import { ToastType, toastHideMessage } from '@/app/store/sections/toast';
 import { type AppStore, configureAppStore, type RootState } from '@/app/store/store';
-import type { AppTheme } from '@/app/theme/createAppTheme';
+import { createAppTheme } from '@/app/theme/createAppTheme';
 import { AppThemeProvider } from '@/app/theme/themeContext';
 import { apiSlice } from '@/housing/client/apiSlice';
 import { zoekprofielEndpoints } from '@/housing/client/zoekprofielEndpoints';
@@ -34,6 +34,7 @@ import {
   type VerzamelAdvertentie,
 } from '@/housing/records/advertentie';
 import { ModalPage } from '@/shell/pages/ModalPage';
+import buildTheme from '@/themes/halvern/customerTheme';
 import { useWordFor } from '@/translations/useWordFor';
 import { zoekprofielOptions } from '../../services/data/choices';
 import { locaties } from '../../services/data/places';
@@ -65,9 +66,11 @@ import {
 } from './offersSlice';
 import { OffersTabsComponent } from './pages/OffersTabsComponent';
 import { OfferTabs } from './pages/offersTabs';
+import { TipberichtOffersPage } from './pages/TipberichtOffersPage';
 import { useOffersSorting } from './useOffersSorting';
 
 await i18next.use(initReactI18next).init({ lng: 'nl' });
+const theme = createAppTheme(await buildTheme());
 
 const zoekende = {
   id: 7,
@@ -346,7 +349,6 @@ const Pull = () => {
 describe('on the screen', () => {
   const show = (content: ReactNode) => {
     defineCustomElements();
-    const theme = { sprites: {} } as AppTheme;
     return renderElement(content, {
       wrapper: ({ children }: { children: ReactNode }) => (
         <Provider store={store}>
@@ -467,6 +469,30 @@ describe('on the screen', () => {
     await field.fill('linde');
     await expect.element(getByRole('checkbox', { name: 'Regio Lindeveld' })).toBeVisible();
     await expect.element(field).toHaveValue('lindeveld');
+  });
+
+  it('the list of a tip message stays past midnight, and is left for good', async () => {
+    i18next.addResource('nl', 'translation', 'offerList.button.tipberichtOffers.title', '{{date}}');
+    vi.useFakeTimers({ toFake: ['Date', 'setInterval'], now: new Date().setHours(23, 59, 59) });
+    onTestFinished(() => void vi.useRealTimers());
+    const today = () => new Date().toLocaleDateString('nl');
+    const first = today();
+    historyRef.current.push('/offers');
+    const { idx } = window.history.state;
+    const open = () => historyRef.current.push('/offers/tipbericht-offers');
+    open();
+    const { getByRole } = await show(<TipberichtOffersPage />);
+    const title = getByRole('heading', { level: 1 });
+    await expect.element(title).toHaveTextContent(first);
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(today()).not.toBe(first);
+    expect(title.element().textContent).toBe(first);
+    open();
+    await expect.element(title).toHaveTextContent(today());
+
+    await getByRole('button', { name: 'general.back' }).click();
+    await getByRole('button', { name: 'confirmGoBackDrawer.confirm' }).click();
+    await expect.poll(() => window.history.state.idx).toBe(idx);
   });
 
   it('a count that was refused comes when all is asked for again', async () => {
@@ -717,7 +743,7 @@ describe('the saved search profile', () => {
     const onChange = vi.fn();
     await renderElement(
       <Provider store={store}>
-        <AppThemeProvider value={{ palette: {} } as AppTheme}>
+        <AppThemeProvider value={theme}>
           <ZoekendeProvider>
             <OffersTabsComponent onChange={onChange} />
           </ZoekendeProvider>

@@ -2,10 +2,10 @@ import { startOfDay } from 'date-fns';
 import { useMemo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton } from 'vox-design-system/react';
-import { useClock } from '@/app/hooks/useClock';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
-import { historyRef } from '@/app/navigation/historyRef';
-import { useQuery } from '@/app/navigation/useQuery';
+import { leavePages } from '@/app/navigation/leavePages';
+import { useAppLocation } from '@/app/navigation/pageLocation';
+import { createSearchParams } from '@/app/navigation/useQuery';
 import { useFormatDate } from '@/app/text/useFormatDate';
 import { Drawer } from '@/shell/ui/Drawer';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
@@ -40,13 +40,17 @@ const ConfirmGoBackDrawer = ({ open, setOpen, onConfirm }: ConfirmGoBackDrawerPr
   );
 };
 
-/** The day of the message, or the present one when the link does not name a day. */
+/**
+ * The day of the message, or the present one when the link does not name a day. It stays until the page is asked for
+ * again: past midnight the user still reads the same list.
+ */
 const useDay = () => {
-  const [query] = useQuery();
-  const named = Date.parse(query.get('datum') ?? '');
-  const today = useClock((now) => startOfDay(now).getTime());
-  const time = Number.isNaN(named) ? today : named;
-  return useMemo(() => new Date(time), [time]);
+  const { search, key } = useAppLocation();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each opening has a key of its own
+  return useMemo(() => {
+    const named = Date.parse(createSearchParams(search).get('datum') ?? '');
+    return Number.isNaN(named) ? startOfDay(Date.now()) : new Date(named);
+  }, [search, key]);
 };
 
 /** The adverts that a tip message tells of. Those for later in the day can be seen nowhere else yet. */
@@ -77,7 +81,7 @@ export const TipberichtOffersPage = () => {
       <ConfirmGoBackDrawer
         open={isLeaving}
         setOpen={setLeaving}
-        onConfirm={() => historyRef.current.replace('/offers')}
+        onConfirm={() => leavePages('/offers/tipbericht-offers', '/offers')}
       />
     </>
   );
