@@ -248,8 +248,10 @@ export const useVerzamelAdvertentie = (verzamelAdvertentieId: number | undefined
 /** The building projects that the home seeker can register for. */
 export const useProjectOffers = ({ limit = ALL }: { limit?: number } = {}) => {
   const { isKnown, context, required } = useSearchContext('project');
+  // All of them are asked for only to be counted.
+  const sort = limit === ALL ? undefined : context.sort;
   const query = useGetProjectOffersInfiniteQuery(
-    { ...context, passend: true, limit },
+    { ...context, sort, passend: true, limit },
     { skip: !isKnown, ...keepFresh },
   );
   return useOneList(required, query);

@@ -15,6 +15,7 @@ import { selectFilters } from '../filters/filtersSlice';
 import type { ExtraCategory } from '../filters/model';
 import { useSavedZoekprofielAsFilters } from '../filters/useSavedZoekprofiel';
 import { type ListSearch, useAdvertenties, useHomeExchange, useProjectOffers } from '../offerQueries';
+import { useOffersSorting } from '../useOffersSorting';
 import './offersTabs.css';
 import { OFFERS_TAB_QUERY_PARAM, OfferTabs } from './offersTabs';
 
@@ -67,6 +68,8 @@ export const OffersTabsComponent = ({ onChange }: { onChange: (tab: OfferTabs) =
   const { additionalCategories } = useAppSelector(selectFilters);
   const { areKnown, areFinal } = useSavedZoekprofielAsFilters();
   const { counts, isFetching } = useCounts(additionalCategories);
+  // Known before their tab opens, which would search once more.
+  useOffersSorting('project');
   const [query, setQuery] = useQuery();
 
   const tab = (name: OfferTabs, label: string, isEnabled?: boolean): SwitchableView<OfferTabs> => ({
