@@ -1,3 +1,4 @@
+import { SharedLogin } from '@/app/session/sharedLogin';
 import { SecureStorageService } from '@/app/storage/secureStorageService';
 import type { AppStore } from '@/app/store/store';
 import { type DeviceQuery, isUnknownDevice, notificationApiSlice } from './notificationApiSlice';
@@ -15,16 +16,27 @@ const setGroups = ({ dispatch }: AppStore, device: DeviceQuery, groups: Groups) 
 const keyOf = (externalId: string) => `pushGroups_${externalId}`;
 
 /** Keeps what the user has chosen on this phone for its next push token. It leaves with the logout. */
-const rememberGroups = async ({ getState }: AppStore, externalId: string, groups: Groups) => {
-  // The service may have answered after that.
-  if (getState().user.token) await SecureStorageService.set(keyOf(externalId), groups).catch(console.error);
+const rememberGroups = async (
+  { getState }: AppStore,
+  externalId: string,
+  groups: Groups,
+  isSameLogin: () => boolean,
+) => {
+  // The service may have answered after that, or in the next login.
+  if (!isSameLogin() || !getState().user.token) return;
+  await SecureStorageService.set(keyOf(externalId), groups).catch(console.error);
 };
 
 /**
  * The message groups of this phone. Under a push token that is new to the service it goes on with those that its
  * user had before. Nothing when these or the service can't be asked.
  */
-export const readGroups = async (store: AppStore, device: DeviceQuery, forceRefetch = false) => {
+export const readGroups = async (
+  store: AppStore,
+  device: DeviceQuery,
+  forceRefetch = false,
+  isSameLogin = SharedLogin.mark(),
+) => {
   const { externalId } = device;
   let answer = await askDevice(store, device, forceRefetch);
   if (isUnknownDevice(answer)) {
@@ -36,17 +48,18 @@ export const readGroups = async (store: AppStore, device: DeviceQuery, forceRefe
     answer = await askDevice(store, device, true);
   }
   const groups = answer.isSuccess ? answer.data?.subscribedNotificationGroups : undefined;
-  if (groups) await rememberGroups(store, externalId, groups);
+  if (groups) await rememberGroups(store, externalId, groups, isSameLogin);
   return groups;
 };
 
 /** Gives whether the service has stored them. */
 export const storeGroups = async (store: AppStore, device: DeviceQuery, groups: Groups) => {
+  const isSameLogin = SharedLogin.mark();
   const { error } = await setGroups(store, device, groups);
   // The answer may have been lost on its way back.
-  const stored = error ? await readGroups(store, device, true) : groups;
+  const stored = error ? await readGroups(store, device, true, isSameLogin) : groups;
   const isStored = stored?.length === groups.length && groups.every((group) => stored.includes(group));
-  if (isStored) await rememberGroups(store, device.externalId, groups);
+  if (isStored) await rememberGroups(store, device.externalId, groups, isSameLogin);
   return isStored;
 };
 

@@ -21,6 +21,8 @@ let store: AppStore;
 let service: ReturnType<typeof createPush>;
 let requests: { at: number; method: string; path: string; headers: Headers; groups?: string[] }[];
 let isServiceUp: boolean;
+/** Holds the service's answers back. */
+let answersCome: Promise<void> | undefined;
 
 /** A message counts once for as long as the app runs. */
 let runs = 0;
@@ -48,12 +50,15 @@ beforeEach(() => {
   service = createPush();
   requests = [];
   isServiceUp = true;
+  answersCome = undefined;
   vi.stubGlobal('fetch', async (request: Request) => {
     const { method, url, headers } = request;
     const body = method === 'POST' ? await request.clone().json() : undefined;
     const groups = body?.device.subscribedNotificationGroups;
     requests.push({ at: Date.now(), method, path: new URL(url).pathname, headers, groups });
-    return isServiceUp ? service.fetch(request) : new Response('{}', { status: 503 });
+    const answer = isServiceUp ? await service.fetch(request) : new Response('{}', { status: 503 });
+    await answersCome;
+    return answer;
   });
 });
 
@@ -202,8 +207,13 @@ it('leaves the chosen groups behind with a logout', async () => {
   await logIn();
   const { result, rerender } = await renderPush();
   await expect.poll(() => result.current.result.isPossible).toBe(true);
+  let answer = () => {};
+  answersCome = new Promise((resolve) => {
+    answer = resolve;
+  });
   result.current.subscribe(aanbieding);
-  await expect.poll(() => result.current.groups).toEqual([aanbieding]);
+  result.current.subscribe('tipbericht');
+  await expect.poll(() => groupsOf('T1')).toEqual([aanbieding]);
   await store.dispatch(userSetTokens(null, null));
   await rerender(undefined);
   vi.spyOn(console, 'error').mockImplementation(() => {});
@@ -211,7 +221,10 @@ it('leaves the chosen groups behind with a logout', async () => {
   getToken('T2');
   await rerender('zoekende:12');
   await logIn();
+  answer();
   await expect.poll(() => groupsOf('T2')).toEqual([]);
+  await takeTurn(async () => {});
+  expect(await groupsOf('T2')).toEqual([]);
 });
 
 it('takes the groups over that a former version registered for an iPhone under its other token, however late that comes', async () => {

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { push } from '@/app/platform/push';
 import { Translatable } from '@/app/request/translatable';
+import { SharedLogin } from '@/app/session/sharedLogin';
 import { untilUnlocked } from '@/app/session/untilUnlocked';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import type { AppStore } from '@/app/store/store';
@@ -49,9 +50,10 @@ const followTopics = ({ leaves = [], joins = [] }: ChangedGroups) => {
 /** Gives whether the service has stored the change. */
 const makeChange = async (store: AppStore, { externalId, useTopics, apply }: GroupChange) => {
   const device = { externalId, deviceToken: store.getState().pushnotifications.token ?? '' };
+  const isSameLogin = SharedLogin.mark();
   // Each registration replaces all groups: it must not build on what may be out of date.
   const current = (await readGroups(store, device)) ?? (await readGroups(store, device, true));
-  if (!current) return false;
+  if (!current || !isSameLogin()) return false;
   const result = apply(current);
   if (useTopics) followTopics(result);
   return storeGroups(store, device, [...new Set(result.groups)]);

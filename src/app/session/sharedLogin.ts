@@ -44,12 +44,17 @@ export const SharedLogin = {
     loginVersion = readVersion();
   },
 
-  /** Goes by what is stored, where that is for this window. Gives whether no login has begun or ended here since. */
+  /** Gives a function that tells whether no login has begun or ended here since. */
+  mark() {
+    const countBefore = ownCount;
+    return () => ownCount === countBefore;
+  },
+
+  /** Goes by what is stored, where that is for this window. Gives a mark of it. */
   join() {
     login = surroundings?.isForThisWindow() === false ? 'own' : 'stored';
     loginVersion = readVersion();
-    const countBefore = ownCount;
-    return () => ownCount === countBefore;
+    return SharedLogin.mark();
   },
 
   /** The login of this window is stored. Where it began here, the others start anew. */
