@@ -288,8 +288,12 @@ test('a page scrolls by keys from its title and the menu, and by a wheel beside 
   link.focus();
   await userEvent.keyboard('{ArrowDown}');
   expect(document.activeElement).toBe(link);
+  // Chromium drops a key between the last step of its soft scrolling and the word that it has ended.
+  const hasReachedTop = new Promise<void>((resolve) => {
+    main.addEventListener('scrollend', () => top() === 0 && resolve());
+  });
   await userEvent.keyboard('{Home}');
-  await expect.poll(top).toBe(0);
+  await hasReachedTop;
 
   title.focus();
   await userEvent.keyboard('{End}');
