@@ -2,6 +2,7 @@ import { createApi } from '@reduxjs/toolkit/query/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { browserRef } from '@/app/browser/inAppBrowserService';
 import { type EnvironmentConfig, setEnvironmentConfig } from '@/app/config/config';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch } from '@/app/store/hooks';
@@ -59,7 +60,7 @@ beforeEach(() => {
 
 afterEach(() => vi.unstubAllGlobals());
 
-it('logs out each time the store asks for it, and begins anew at the login', async () => {
+it('logs out each time the store asks for it, the pages of the portal too, and begins anew at the login', async () => {
   const screen = await render(
     <Provider store={store}>
       <AuthenticationProvider login={vi.fn()} requestLoginLink={vi.fn()}>
@@ -71,8 +72,11 @@ it('logs out each time the store asks for it, and begins anew at the login', asy
 
   await screen.getByText('Register').click();
   await screen.getByLabelText('Note').fill('private');
+  const closePortal = vi.fn();
+  browserRef.current = { close: closePortal, show: () => {}, hide: () => {}, addEventListener: () => {} };
   await screen.getByText('Log out').click();
   await expect.element(screen.getByText('Visit 2')).toBeVisible();
+  expect(closePortal).toHaveBeenCalledOnce();
   await expect.element(screen.getByLabelText('Note')).toHaveValue('');
   await expect.poll(() => historyRef.current.location.pathname).toBe('/login');
   await expect.poll(() => onAfter).toHaveBeenCalledTimes(1);

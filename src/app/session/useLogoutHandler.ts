@@ -1,4 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
+import { InAppBrowserService } from '@/app/browser/inAppBrowserService';
+import { giveUpLinks } from '@/app/browser/onExternalLinkClick';
 import { historyRef } from '@/app/navigation/historyRef';
 import { useAppDispatch, useAppSelector } from '@/app/store/hooks';
 import { showBackdrop } from '@/app/store/sections/backdrop';
@@ -31,6 +33,9 @@ export const useLogoutHandler = () => {
   useLayoutEffect(() => {
     if (!isRequested || isRunning) return;
     setRunning(true);
+    // A page of the portal, logged in, may lie over the app or be on its way.
+    giveUpLinks();
+    InAppBrowserService.closeInAppBrowser(dispatch, 'logout');
     dispatch(showBackdrop());
     dispatch(logOut({ before: before.getCallbacks(), after: after.getCallbacks() })).finally(() => {
       historyRef.current.replace('/login');
