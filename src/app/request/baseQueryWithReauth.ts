@@ -8,6 +8,7 @@ import { footerMenuClose } from '@/app/store/sections/footerMenu';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
 import type { AppDispatch, RootState } from '@/app/store/store';
 import { batchManyHandleOne } from './batchManyHandleOne';
+import { isLoginOver } from './isAnswer';
 import type { AppBaseQuery } from './makeBaseQuery';
 import { REAUTH_MUTEX } from './reauthMutex';
 import { ShouldNotDoApiCallError } from './staggeredBaseQuery';
@@ -23,12 +24,6 @@ interface RefreshOptions {
   /** Ends the session. */
   onError: (api: BaseQueryApi) => void;
 }
-
-/** The HTTP status, also of an answer that could not be read; 0 when there was no answer. */
-const httpStatus = (error: FetchBaseQueryError) => {
-  if (typeof error.status === 'number') return error.status;
-  return error.status === 'PARSING_ERROR' ? error.originalStatus : 0;
-};
 
 /** The rest of a result holds the request with its tokens. */
 const forLog = (error: FetchBaseQueryError | undefined) =>
@@ -88,8 +83,7 @@ export const makeTokenRefreshQuery =
     }
 
     const failure = { result: forLog(originalResult.error), refreshError: forLog(error) };
-    if (error && (httpStatus(error) < 400 || httpStatus(error) >= 500)) {
-      // No connection, a server that fails, or something in between that answered: the login may still be good.
+    if (error && !isLoginOver(error)) {
       LoggingService.error('Failed to refresh token, the service could not be reached', failure);
       return originalResult;
     }

@@ -1,6 +1,17 @@
+import type { FetchBaseQueryError } from '@reduxjs/toolkit/query';
+
 /** Whether a failed request was answered. If not, nobody knows whether it arrived, and what it has changed. */
 export const isAnswer = (error: unknown) =>
   typeof (error as { status?: unknown } | undefined)?.status === 'number';
+
+/**
+ * Whether the answer to a request for new tokens ends the login. A server that fails or is busy, and something in
+ * between that answers, say nothing about it.
+ */
+export const isLoginOver = (error: FetchBaseQueryError) => {
+  const status = error.status === 'PARSING_ERROR' ? error.originalStatus : Number(error.status);
+  return status >= 400 && status < 500 && status !== 408 && status !== 429;
+};
 
 /** Whether the server has said no. One that fails, or one in between that gives up, says nothing about what was stored. */
 export const isRefusal = (error: unknown) => isAnswer(error) && (error as { status: number }).status < 500;

@@ -99,6 +99,7 @@ export const authApiSlice = api.injectEndpoints({
         const { endpoint } = getQyConfig();
         return { data: `${endpoint}/portal/account/frontend/exchangeotp/format/json?${parameters}` };
       },
+      extraOptions: { maxRetries: 5 },
     }),
   }),
 });

@@ -616,6 +616,13 @@ describe('a login link', () => {
     expect(JSON.stringify(store.getState().api)).not.toContain(address.searchParams.get('otp'));
   });
 
+  it('is asked for again when the back end fails for a moment', async () => {
+    await fail('/v1/zoekende/account/token/passwordless/start', 503, {});
+    const answer = link();
+    await vi.runAllTimersAsync();
+    expect(await answer).toHaveProperty('data');
+  });
+
   it.each([null, 'unreadable', `a.${btoa('{"sub":"zoekende"}')}.c`, `a.${btoa('{"sub":"a:b:c"}')}.c`])(
     'needs a token that names an account: %s',
     async (token) => {

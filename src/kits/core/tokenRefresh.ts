@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+import { isLoginOver } from '@/app/request/isAnswer';
 import { AuthenticationService } from '@/app/session/authenticationService';
 import type { KitBaseQuery, KitResult } from './kitBaseQuery';
 import type { KitState } from './kitStore';
@@ -21,13 +22,6 @@ interface RefreshSteps<Answer> {
   setCredentials: (answer: Answer) => Action;
   logout: () => Action;
 }
-
-/** Only a refusal ends the login: a service that fails or can't be reached says nothing about it. */
-const isRefused = ({ error }: KitResult) => {
-  if (!error) return true;
-  const status = error.status === 'PARSING_ERROR' ? error.originalStatus : Number(error.status);
-  return status >= 400 && status < 500;
-};
 
 /** The way from a failed request through new tokens to its repeat. Runs while the lock is held. */
 export const makeTokenRefresh =
@@ -51,7 +45,7 @@ export const makeTokenRefresh =
       await allTokensReported();
       return baseQuery(args, api, extraOptions);
     }
-    if (!result || isRefused(result)) {
+    if (!result?.error || isLoginOver(result.error)) {
       api.dispatch(steps.logout());
       await allTokensReported();
     }

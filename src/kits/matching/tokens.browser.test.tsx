@@ -121,6 +121,7 @@ it('goes on with the tokens that the app gets while it waits', async () => {
 
 it.each([
   ['the service fails', () => new Response('', { status: 503 }), old.accessToken],
+  ['the service is busy', () => new Response('', { status: 429 }), old.accessToken],
   ['there is no connection', () => Promise.reject(new TypeError('Failed to fetch')), old.accessToken],
   ['the login has ended', () => Response.json({}, { status: 400 }), null],
 ])('knows whether the login has ended: %s', async (_, answer, accessToken) => {
