@@ -37,14 +37,20 @@ const useStepInView = (step: MfaStep) => {
     const watchUse = ({ target }: Event) => {
       isInUse.current = element.contains(target as Node);
     };
+    /** The browser takes the finger over: the user chooses what to see. */
+    const watchScroll = () => {
+      isInUse.current = false;
+    };
     const observer = new ResizeObserver(() => {
       if (isInUse.current) element.scrollIntoView({ block: 'nearest' });
     });
     observer.observe(element);
     document.addEventListener('pointerdown', watchUse, true);
+    document.addEventListener('pointercancel', watchScroll, true);
     return () => {
       observer.disconnect();
       document.removeEventListener('pointerdown', watchUse, true);
+      document.removeEventListener('pointercancel', watchScroll, true);
     };
   }, []);
   useEffect(() => {

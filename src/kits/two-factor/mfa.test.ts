@@ -152,18 +152,31 @@ it('believes the list, not a lost answer', async () => {
   await expect.poll(() => mfa().currentStep).toBe('configure');
   expect(isOn()).toBe(true);
 
+  const confirmAccess = async () => {
+    await passwordGrant('zoeker', 'mfa');
+    const sent = await dispatch(
+      challengeMfa.initiate({
+        clientId: 'tqe',
+        challengeType: 'otp',
+        authenticatorId: 'totp',
+        mfaToken: mfa().mfaToken!,
+      }),
+    );
+    if (sent.data?.challengeType !== 'otp') throw new Error('No question for a code');
+    await dispatch(login.initiate({ ...code, mfaToken: mfa().mfaToken!, reference: sent.data.reference }));
+  };
+
+  // Of another app in place of the first one the list says nothing.
+  dispatch(associate({ associatingAuthenticator: 'totp' }));
+  await confirmAccess();
+  loseAnswer('/oauth/token');
+  await dispatch(login.initiate({ ...code, mfaToken: mfa().mfaToken!, reference: 'other' }));
+  await list.refetch();
+  expect(mfa().currentStep).toBe('confirmEnroll');
+  dispatch(cancelStep());
+
   dispatch(startDeletion());
-  await passwordGrant('zoeker', 'mfa');
-  const sent = await dispatch(
-    challengeMfa.initiate({
-      clientId: 'tqe',
-      challengeType: 'otp',
-      authenticatorId: 'totp',
-      mfaToken: mfa().mfaToken!,
-    }),
-  );
-  if (sent.data?.challengeType !== 'otp') throw new Error('No question for a code');
-  await dispatch(login.initiate({ ...code, mfaToken: mfa().mfaToken!, reference: sent.data.reference }));
+  await confirmAccess();
   loseAnswer('/mfa/authenticators/');
   await dispatch(deleteAuthenticator.initiate({ mfaToken: mfa().mfaToken!, authenticatorId: 'totp' }));
   await expect.poll(() => mfa().currentStep).toBe('configure');

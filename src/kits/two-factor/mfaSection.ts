@@ -18,6 +18,8 @@ export interface MfaState {
   hasFailed: boolean;
   /** The answer to the step's last request was lost: the list of methods will tell what became of it. */
   isUnanswered: boolean;
+  /** The method in use, as the list last said. */
+  activeAuthenticator: MfaMethod | null;
 }
 
 const initialState: MfaState = {
@@ -27,6 +29,7 @@ const initialState: MfaState = {
   associatingAuthenticator: null,
   hasFailed: false,
   isUnanswered: false,
+  activeAuthenticator: null,
 };
 
 const goTo = (state: MfaState, step: MfaStep) => {
@@ -101,9 +104,13 @@ const mfaSlice = createSlice({
         state.isUnanswered = state.currentStep === 'delete' && !isRefusal(action.payload);
       })
       .addMatcher(getAuthenticators.matchFulfilled, (state, { payload }) => {
-        if (!state.isUnanswered) return;
-        const wanted = state.currentStep === 'delete' ? undefined : state.associatingAuthenticator;
-        if (findActive(payload)?.authenticatorId !== wanted) return;
+        const active = findActive(payload)?.authenticatorId ?? null;
+        // Another authenticator app may be wanted in place of the one in use: the list can't tell them apart.
+        const isChanged = active !== state.activeAuthenticator;
+        state.activeAuthenticator = active;
+        if (!state.isUnanswered || !isChanged) return;
+        const wanted = state.currentStep === 'delete' ? null : state.associatingAuthenticator;
+        if (active !== wanted) return;
         state.associatingAuthenticator = null;
         finish(state);
       }),

@@ -50,7 +50,12 @@ const MethodSelectPanel = ({ methods, active, selected, onSelect }: PanelProps) 
                   value={method}
                   selected={method === selected}
                   disabled={isTaken(method, active)}
-                  onVoxClick={() => onSelect(method)}
+                  onVoxClick={(event) => {
+                    // The group knows nothing of a method that was chosen from the start, and would let go of it.
+                    if (!event.detail.selected) event.stopPropagation();
+                    event.target.selected = true;
+                    onSelect(method);
+                  }}
                 >
                   <div className="two-factor__method">
                     <VoxIcon library="fa-solid" name={icons[method]} size={10} />
