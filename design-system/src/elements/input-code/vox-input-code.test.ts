@@ -40,15 +40,17 @@ describe('vox-input-code', () => {
   });
 
   it.each([
-    ['', 0, 'code 123-456', '123456', 5, 1],
-    ['value="12"', 2, '345', '12345', 5, 0],
-    ['value="123456"', 4, '789', '123478', 5, 1],
-    ['', 0, '۱۲۳۴۵۶', '123456', 5, 1],
-  ])('with %s spreads what is pasted in box %d: %s', async (start, index, text, value, focus, times) => {
+    ['', 0, 'code 123-456', '123456', 5, 1, '6'],
+    ['value="12"', 2, '345', '12345', 5, 0, ''],
+    ['value="123456"', 4, '789', '123478', 5, 1, '8'],
+    ['', 0, '۱۲۳۴۵۶', '123456', 5, 1, '6'],
+  ])('with %s spreads what is pasted in box %d: %s', async (...row) => {
+    const [start, index, text, value, focus, times, selected] = row;
     const { element, heard, focused, paste } = await code(start);
     paste(index, text);
     await settled();
     expect([element.value, focused(), heard.length]).toEqual([value, focus, times]);
+    expect(String(getSelection())).toBe(selected);
   });
 
   it('shows its digits in the order of the code on a page that reads from the right', async () => {

@@ -170,8 +170,12 @@ export class VoxInputCode {
   }
 
   private select(index: number) {
-    const box = this.boxes[Math.max(0, Math.min(index, this.lastReachable))];
-    void box?.focusComponent().then(() => box.select());
+    const position = Math.max(0, Math.min(index, this.lastReachable));
+    const box = this.boxes[position];
+    if (!box) return;
+    // Ahead of the next render: a digit that comes after the selection would take it away.
+    box.value = this.value[position] ?? '';
+    void box.focusComponent().then(() => box.select());
   }
 
   private onBoxInput = (event: Event, index: number) => {
