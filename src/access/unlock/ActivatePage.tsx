@@ -127,9 +127,9 @@ export const ActivatePage = ({
     return false;
   };
 
-  const promptAgain = () => {
+  const promptAgain = (isTapped: boolean) => {
     debug('Trigger biometric unlock V2');
-    return unlockByBiometrics();
+    return unlockByBiometrics({ isTapped });
   };
 
   const isChecking = useRef(false);
@@ -142,7 +142,7 @@ export const ActivatePage = ({
       return;
     }
     if (isForPrompt) {
-      await promptAgain();
+      await promptAgain(true);
       return;
     }
     const code = applyKey(pin, key);
@@ -154,7 +154,7 @@ export const ActivatePage = ({
     const isStillLocked = await check(code).finally(() => {
       isChecking.current = false;
     });
-    if (isStillLocked && isPromptDue.current) await promptAgain();
+    if (isStillLocked && isPromptDue.current) await promptAgain(false);
   };
 
   const openMenu = () => {

@@ -46,9 +46,9 @@ export const useBiometricUnlock = (activate: () => Promise<void>, onFailure: () 
     });
   };
 
-  return async ({ isArrival = false } = {}) => {
+  return async ({ isArrival = false, isTapped = false } = {}) => {
     // Who left the app in front of the prompt may find it still there.
-    if (isArrival && isPrompting.current) return;
+    if (!isTapped && isPrompting.current) return;
     if (isArrival) hasShownError.current = false;
     if (hasShownError.current) return;
     debug('Starting biometric authentication');
