@@ -4,7 +4,7 @@ import { Translatable } from '@/app/request/translatable';
 import { SharedLogin } from '@/app/session/sharedLogin';
 import { untilUnlocked } from '@/app/session/untilUnlocked';
 import { ToastType, toastSetMessage } from '@/app/store/sections/toast';
-import type { AppStore } from '@/app/store/store';
+import type { AppStore, RootState } from '@/app/store/store';
 import { type Groups, readGroups, storeGroups } from './phoneGroups';
 
 interface ChangedGroups {
@@ -48,9 +48,12 @@ const followTopics = ({ leaves = [], joins = [] }: ChangedGroups) => {
 };
 
 /** Gives whether the service has stored the change. */
-const makeChange = async (store: AppStore, { externalId, useTopics, apply }: GroupChange) => {
+const makeChange = async (
+  store: AppStore,
+  { externalId, useTopics, apply }: GroupChange,
+  isSameLogin: () => boolean,
+) => {
   const device = { externalId, deviceToken: store.getState().pushnotifications.token ?? '' };
-  const isSameLogin = SharedLogin.mark();
   // Each registration replaces all groups: it must not build on what may be out of date.
   const current = (await readGroups(store, device)) ?? (await readGroups(store, device, true));
   if (!current || !isSameLogin()) return false;
@@ -69,9 +72,12 @@ export const takeTurn = <Result>(task: () => Promise<Result>) => {
 /** Has a change made after those that wait already, once the app is open. It is dropped when its user logs out. */
 export const queueChange = (store: AppStore, change: GroupChange) => {
   const isOpenForUser = untilUnlocked(store);
+  const isSameLogin = SharedLogin.mark();
+  const isWanted = async (isReady?: (state: RootState) => boolean) =>
+    (await isOpenForUser(isReady)) && isSameLogin();
   const run = async () => {
-    const isWanted = await isOpenForUser(({ pushnotifications }) => Boolean(pushnotifications.token));
-    if (!isWanted || (await makeChange(store, change)) || !(await isOpenForUser())) return;
+    if (!(await isWanted(({ pushnotifications }) => Boolean(pushnotifications.token)))) return;
+    if ((await makeChange(store, change, isSameLogin)) || !(await isWanted())) return;
     const message = new Translatable('notificationPreferences.notStored');
     store.dispatch(toastSetMessage({ message, type: ToastType.ERROR, duration: 4000 }));
   };
