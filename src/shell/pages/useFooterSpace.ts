@@ -5,6 +5,7 @@ import { useCurrentLocation, usePageIsInView } from '@/app/navigation/pageLocati
 let shown: HTMLElement | undefined;
 
 const publishHeight = (footer: HTMLElement) => {
+  footer.parentElement!.style.setProperty('--page-footer-height', `${footer.offsetHeight}px`);
   const { style } = document.documentElement;
   if (footer.offsetHeight) {
     shown = footer;
@@ -14,7 +15,7 @@ const publishHeight = (footer: HTMLElement) => {
   }
 };
 
-/** For the footer of a page: toasts stand above it. */
+/** For the footer of a page: the page ends above it, and toasts stand there. */
 export const useFooterSpace = () => {
   const footer = useRef<HTMLElement>(null);
   const location = useCurrentLocation();
