@@ -1,14 +1,12 @@
 import { LinkService } from '@/app/browser/linkService';
 import { useOnExternalLinkClick } from '@/app/browser/useOnExternalLinkClick';
-import { useClock } from '@/app/hooks/useClock';
-import { isNative } from '@/app/platform/shell';
 import { SunshineConversationsService } from './sunshineConversationsService';
+import { useIsChatReady } from './useIsChatReady';
 
 /** The way to the customer: their chat, or their portal where there is none, as in any browser. */
 export const useContact = (isChatOffered = true) => {
   const openLink = useOnExternalLinkClick();
-  // A slow network brings the chat after the first page.
-  const isChatReady = useClock(() => isNative() && SunshineConversationsService.isInitialized);
+  const isChatReady = useIsChatReady();
   const hasChat = isChatOffered && isChatReady;
   const contact = () => {
     if (hasChat) SunshineConversationsService.show().catch(console.error);

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { SunshineConversationsService } from '@/app/chat/sunshineConversationsService';
-import { isNative } from '@/app/platform/shell';
+import { useIsChatReady } from '@/app/chat/useIsChatReady';
 import { useGetSunshineConversationsTokenQuery } from '../client/zoekendeEndpoints';
 import { useZoekende } from './useZoekende';
 
 /** Lets the home seeker chat under their own name. */
 export const useZoekendeForChat = () => {
   const zoekendeId = useZoekende().data?.id;
-  const canChat = isNative() && SunshineConversationsService.isInitialized;
+  const canChat = useIsChatReady();
   const { currentData } = useGetSunshineConversationsTokenQuery(
     { zoekendeId: zoekendeId ?? 0 },
     { skip: !canChat || !zoekendeId },
