@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useUnreadCount } from '@/app/chat/useUnreadCount';
 import type { ContentItem } from '@/app/content/contentItem';
 import { useContentItemById } from '@/app/content/useContentItem';
+import { useAppLocation } from '@/app/navigation/pageLocation';
 import { useQuery } from '@/app/navigation/useQuery';
 import { Tabs } from '@/shell/pages/Tabs';
 import { DynamicContent } from '../DynamicContent';
@@ -24,7 +25,11 @@ export const SubpageTabs = ({ id }: { id: number }) => {
   const unreadCount = useUnreadCount();
   const [query, setQuery] = useQuery();
   const tabsParam = `tabs${id}`;
-  const [initialIndex] = useState(() => getStartTab(query, tabsParam, items));
+  const { key } = useAppLocation();
+  const getStart = () => ({ key, index: getStartTab(query, tabsParam, items) });
+  const [start, setStart] = useState(getStart);
+  // An address that names a page opens its tab, also where the tabs have been seen before.
+  if (key !== start.key && query.has(PREFERED_SLUG_PARAM)) setStart(getStart);
 
   const showInAddress = (index: number) =>
     setQuery((current) => {
@@ -37,7 +42,8 @@ export const SubpageTabs = ({ id }: { id: number }) => {
   return (
     <div className="subpage-tabs">
       <Tabs
-        initialIndex={initialIndex}
+        key={start.key}
+        initialIndex={start.index}
         onChange={showInAddress}
         tabLabels={items.map((item) => ({
           id: String(item.id),
