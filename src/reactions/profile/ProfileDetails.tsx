@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxDivider, VoxSkeletonText } from 'vox-design-system/react';
+import { useIsLate } from '@/app/hooks/useIsLate';
 import { useRegisterRefetch } from '@/app/refetch/refetchRegistry';
 import { usePersonNames } from '@/housing/hooks/usePersonNames';
 import { useZoekende } from '@/housing/hooks/useZoekende';
@@ -20,6 +21,9 @@ import { PassendAanbodField, useShowPassendAanbodField } from './PassendAanbodFi
 import { useZoekendeConfigurationQuery } from './useConfiguration';
 import { toTitleKey, VoorrangInfo } from './VoorrangInfo';
 import './profile.css';
+
+/** In ms: for this long the fields wait for the configuration. */
+const PATIENCE = 2000;
 
 interface ProfileDetailsOptions extends ExtensionLinks {
   urlMijnGegevens?: FunctionalityLink;
@@ -100,6 +104,7 @@ export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptio
   // It decides which fields there are: later ones would push the others down. Asked again, it takes none away.
   const [isConfigured, setConfigured] = useState(false);
   if (!isConfigured && !configuration.isUninitialized && !configuration.isFetching) setConfigured(true);
+  const isLate = useIsLate(PATIENCE);
   const names = usePersonNames();
   useRegisterRefetch(configuration.refetch, configuration.isUninitialized);
   useRegisterRefetch(
@@ -122,7 +127,7 @@ export const ProfileDetails = ({ options = {} }: { options?: ProfileDetailsOptio
         </h3>
       ))}
       <Answer
-        query={{ ...query, data: isConfigured ? data : undefined }}
+        query={{ ...query, data: isConfigured || isLate ? data : undefined }}
         skeleton={<VoxSkeletonText lines={12} />}
       >
         {(zoekende) => (
