@@ -109,6 +109,8 @@ export const Content = ({ children, outerChildren, getI18n }: ContentProps) => {
   );
   const isChecked = useAppSelector(({ session }) => session.checked);
   const isBusy = useAppSelector(({ backdrop }) => backdrop.open);
+  // The first time there is a splash screen.
+  const isStartingAgain = !initialized && !(isEnvironmentAvailable && isServiceAvailable);
 
   return (
     <ToastProvider>
@@ -129,7 +131,7 @@ export const Content = ({ children, outerChildren, getI18n }: ContentProps) => {
             {!isServiceAvailable && <ErrorModal errorType="service" />}
             <ErrorBoundary>
               {outerChildren}
-              <Backdrop showBackdrop={isBusy} />
+              <Backdrop showBackdrop={isBusy || isStartingAgain} />
               {initialized && isChecked && <Suspense fallback="loading">{children}</Suspense>}
               <AnalyticsPreferenceDrawer />
             </ErrorBoundary>
