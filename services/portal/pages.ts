@@ -145,9 +145,9 @@ export const createPages = (write: Write, portal: string, outside: string): Page
           'onboardingcontact',
           write('Altijd op de hoogte', 'Always informed', 'Immer informiert'),
           write(
-            'Wilt u bericht over passende woningen en over woningen die wij u aanbieden? Kies dat onder Meer, bij Berichten.',
-            'Do you want messages about suitable homes and homes that we offer you? Choose them under More, at Messages.',
-            'Möchten Sie Nachrichten über passende Wohnungen und Angebote? Wählen Sie sie unter Mehr bei Nachrichten.',
+            'Zie meteen welke woningen bij u passen, en wanneer wij u een woning aanbieden.',
+            'See at once which homes suit you, and when we offer you one.',
+            'Sehen Sie sofort, welche Wohnungen zu Ihnen passen und wann wir Ihnen eine anbieten.',
           ),
         ),
       ],
