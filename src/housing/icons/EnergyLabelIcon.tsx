@@ -16,7 +16,8 @@ const dark = ['A', 'B', 'G'];
 
 /** An energy label as it stands on the building's certificate; without a picture its name. */
 export const EnergyLabelIcon = ({ label: { icon, localizedNaam } }: { label: EnergyLabel }) => {
-  const letter = icon?.match(/_([a-g])/i)?.[1]?.toUpperCase();
+  // "_App" and "_aplus" are labels, "_gas" is none.
+  const letter = icon?.match(/_([a-g])(?:p+|plus)*(?![a-z])/i)?.[1]?.toUpperCase();
   if (!letter) return localizedNaam;
   return (
     <span

@@ -41,7 +41,7 @@ const AanbiedingItem = ({ aanbieding, reacties }: AanbiedingItemProps) => {
       className="reaction-card"
       street={woning.adres.straatnaam}
       houseNumber={getHouseNumber(woning.adres)}
-      style={{ minHeight: DWELLING_CARD_HEIGHT }}
+      style={{ minHeight: DWELLING_CARD_HEIGHT, '--vox-card-status-background': 'var(--vox-color-warning)' }}
       link={`/aanbiedingen/${id}`}
     >
       <CitySlot

@@ -1,8 +1,8 @@
 import { VoxIcon, VoxItem } from 'vox-design-system/react';
 import { useZoekende } from '@/housing/hooks/useZoekende';
 
-const ContactItem = ({ icon, text, link }: { icon: string; text: string; link: string }) => (
-  <VoxItem className="contact-item" link={link}>
+const ContactItem = ({ icon, text }: { icon: string; text: string }) => (
+  <VoxItem className="contact-item">
     <VoxIcon slot="content-start" name={icon} size={4} />
     <bdi slot="primary-text">{text}</bdi>
   </VoxItem>
@@ -18,10 +18,10 @@ export const ContactGegevensField = () => {
   return (
     <>
       {[...new Set(numbers)].map((number) => (
-        <ContactItem key={number} icon="phone" text={number} link={`tel:${number}`} />
+        <ContactItem key={number} icon="phone" text={number} />
       ))}
       {addresses.map((address) => (
-        <ContactItem key={address} icon="mail" text={address} link={`mailto:${address}`} />
+        <ContactItem key={address} icon="mail" text={address} />
       ))}
     </>
   );

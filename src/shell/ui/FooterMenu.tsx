@@ -51,7 +51,7 @@ export const FooterMenuBar = ({ children }: { children?: ReactNode }) => {
       style={{
         ...typography.caption,
         '--footer-menu-items': Children.count(children),
-        '--footer-menu-active': components.footerMenu?.activeItemColor ?? palette.secondary.main,
+        '--footer-menu-active': components.footerMenu?.activeItemColor || palette.secondary.main,
       }}
     >
       <ul>{children}</ul>
