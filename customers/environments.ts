@@ -4,21 +4,27 @@ import { languageSettings, standIns } from './standIns';
 
 type Environment = (settings: BaseConfig) => CustomerEnvironment;
 
+/** Who tries out the app need not write to those who answer its users. */
+const chatOf = ({ sunshineconversations: chat }: BaseConfig, ownId: string | undefined) =>
+  chat && { ...chat, integration_id: ownId || chat.integration_id };
+
 const withStandIns: Environment = (settings) => ({
   ...settings,
+  sunshineconversations: chatOf(settings, import.meta.env.VITE_TEST_CHAT),
   ...languageSettings(settings),
   ...standIns,
   endpoint: portals.test!,
   apiKey: '00000000-0000-4000-8000-000000000001',
 });
 
-type OwnSetting = 'apiKey' | 'housing' | 'search' | 'push' | 'assets' | 'lookAlongCode';
+type OwnSetting = 'apiKey' | 'housing' | 'search' | 'push' | 'assets' | 'lookAlongCode' | 'chat';
 
 /** Hosts and keys are settings of the build; without them the app asks placeholders. */
 const hosted =
   (endpoint: string, suffix: string, own: Record<OwnSetting, string | undefined>): Environment =>
   (settings) => ({
     ...settings,
+    sunshineconversations: chatOf(settings, own.chat),
     apiKey: own.apiKey || '00000000-0000-4000-8000-000000000000',
     endpoint,
     qabEndpoint: own.housing || `https://housing${suffix}.example.org/api`,
@@ -42,6 +48,7 @@ export const environments: Record<string, Environment> = {
     push: import.meta.env.VITE_ACCEPTANCE_PUSH,
     assets: import.meta.env.VITE_ACCEPTANCE_ASSETS,
     lookAlongCode: import.meta.env.VITE_ACCEPTANCE_LOOK_ALONG_CODE,
+    chat: import.meta.env.VITE_ACCEPTANCE_CHAT,
   }),
   production: hosted(portals.production!, '', {
     apiKey: import.meta.env.VITE_PRODUCTION_API_KEY,
@@ -50,5 +57,6 @@ export const environments: Record<string, Environment> = {
     push: import.meta.env.VITE_PRODUCTION_PUSH,
     assets: import.meta.env.VITE_PRODUCTION_ASSETS,
     lookAlongCode: import.meta.env.VITE_PRODUCTION_LOOK_ALONG_CODE,
+    chat: import.meta.env.VITE_PRODUCTION_CHAT,
   }),
 };
