@@ -1,3 +1,4 @@
+import { list, number, record } from '@/app/request/conversion';
 import { isRefusal } from '@/app/request/isAnswer';
 import {
   type Aanbieding,
@@ -5,7 +6,6 @@ import {
   mapAanbieding,
   mapAanbiedingenResponse,
 } from '../records/aanbieding';
-import { list, number, record } from '../records/conversion';
 import { AANBIEDING_LIST_CACHE_TAG, type ApiCacheTag, acceptLanguage, apiSlice, isList } from './apiSlice';
 
 interface AanbiedingQuery {

@@ -1,6 +1,7 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { getQyConfig } from '@/app/config/config';
+import { mapBoolean, record } from '@/app/request/conversion';
 import { type AppBaseQuery, REQUEST_TIMEOUT } from '@/app/request/makeBaseQuery';
 import { staggeredBaseQuery } from '@/app/request/staggeredBaseQuery';
 import { addAppMiddleware } from '@/app/store/listeners';
@@ -10,7 +11,6 @@ import type {
   FilterType,
   PortalConfiguration,
 } from '../portal/portalConfiguration';
-import { mapBoolean, record } from '../records/conversion';
 
 const repeatedQuery = staggeredBaseQuery(
   fetchBaseQuery({

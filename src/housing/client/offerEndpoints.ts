@@ -1,5 +1,6 @@
 import type { FetchArgs } from '@reduxjs/toolkit/query';
 import { getQyConfig } from '@/app/config/config';
+import type { Reader } from '@/app/request/conversion';
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
 import type { AppBaseQuery } from '@/app/request/makeBaseQuery';
 import { languageMapping } from '@/app/text/serviceLocales';
@@ -18,7 +19,6 @@ import {
   type ProjectOffer,
   type VerzamelAdvertentie,
 } from '../records/advertentie';
-import type { Reader } from '../records/conversion';
 import type { Zoekende } from '../records/zoekende';
 import { joinPages } from '../search/joinPages';
 import { type AanbodApiParameters, formatAanbodApiParameters } from '../search/offerSearch';

@@ -1,7 +1,7 @@
+import { number, record } from '@/app/request/conversion';
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
 import { isRefusal } from '@/app/request/isAnswer';
 import type { AppDispatch } from '@/app/store/store';
-import { number, record } from '../records/conversion';
 import {
   mapOvereenkomendeWachttijd,
   mapReactie,

@@ -1,4 +1,4 @@
-import { list, number, record } from '../records/conversion';
+import { list, number, record } from '@/app/request/conversion';
 import { acceptLanguage, apiSlice, isList } from './apiSlice';
 
 /** What living in a dwelling costs this home seeker a month. */

@@ -1,5 +1,5 @@
+import { date, list, mapBoolean, number, record } from '@/app/request/conversion';
 import { FatalEndpointRegistrationService } from '@/app/request/fatalEndpoints';
-import { date, list, mapBoolean, number, record } from '../records/conversion';
 import { mapVoorrangenResponse, type Voorrang, type VoorrangType } from '../records/voorrang';
 import { mapZoekendeResponse, type Zoekende } from '../records/zoekende';
 import { acceptLanguage, apiSlice, isList } from './apiSlice';

@@ -1,5 +1,5 @@
+import { booleanOrNull, date, list, mapBoolean, number, record, whenPresent } from '@/app/request/conversion';
 import type { DwellingTypeCategorie } from './advertentie';
-import { booleanOrNull, date, list, mapBoolean, number, record, whenPresent } from './conversion';
 import {
   type Adres,
   type ProcesUitleg,

@@ -7,7 +7,7 @@ import {
   type Reader,
   record,
   whenPresent,
-} from './conversion';
+} from '@/app/request/conversion';
 
 export enum DwellingTypeCategorie {
   WONING = 'woning',

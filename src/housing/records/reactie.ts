@@ -1,5 +1,5 @@
+import { date, list, mapBoolean, number, record, whenPresent } from '@/app/request/conversion';
 import type { DwellingTypeCategorie, ModelCategorieCode } from './advertentie';
-import { date, list, mapBoolean, number, record, whenPresent } from './conversion';
 import type { ToewijzingStatusCode } from './toewijzingStatus';
 
 /** The list that a reaction stands in. */

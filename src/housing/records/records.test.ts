@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { date, list, mapBoolean, number, record, whenPresent } from '@/app/request/conversion';
 import { createTestClient } from '../../../services/testClient';
 import { mapAanbieding, mapAanbiedingenResponse } from './aanbieding';
 import {
@@ -11,7 +12,6 @@ import {
   mapOffer,
   mapProjectOffersResponse,
 } from './advertentie';
-import { date, list, mapBoolean, number, record, whenPresent } from './conversion';
 import { mapReactie, mapReactiesResponse, mapToevoegenReactieValidatie } from './reactie';
 import { mapVoorrangenResponse } from './voorrang';
 import {

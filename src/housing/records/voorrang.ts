@@ -1,4 +1,4 @@
-import { date, list, mapBoolean, type Reader, record, whenPresent } from './conversion';
+import { date, list, mapBoolean, type Reader, record, whenPresent } from '@/app/request/conversion';
 
 export enum VoorrangType {
   URGENTIE = 'urgentie',

@@ -1,4 +1,4 @@
-import { date, list, mapBoolean, number, record, whenPresent } from './conversion';
+import { date, list, mapBoolean, number, record, whenPresent } from '@/app/request/conversion';
 import type { VoorrangType } from './voorrang';
 
 /** How far the renewal of a registration has come. */

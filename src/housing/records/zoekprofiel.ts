@@ -1,5 +1,5 @@
+import { list, mapBoolean, number, type Reader, record, whenPresent } from '@/app/request/conversion';
 import type { DwellingTypeCategorie } from './advertentie';
-import { list, mapBoolean, number, type Reader, record, whenPresent } from './conversion';
 
 /** What a home seeker looks for, as the back end keeps it. A stored profile may lack members. */
 export interface Zoekprofiel {
