@@ -116,6 +116,8 @@ describe('what is odd in an answer of the portal', () => {
     ['elements as a record', withFirst({ elements: { 1: chat, 2: menu } }), tree, { elements: [chat, menu] }],
     ['an element that is null', withFirst({ elements: [null, chat] }), tree, { elements: [chat] }],
     ['no elements', withFirst({ elements: null }), tree, { elements: undefined }],
+    ['a text for elements', withFirst({ elements: '' }), tree, { elements: undefined }],
+    ['elements without a title', withFirst({ title: null }), tree, { title: '' }],
     [
       'options that are null',
       withFirst({ elements: [{ ...image, data: { key: 'image', options: null } }] }),
@@ -142,6 +144,21 @@ describe('what is odd in an answer of the portal', () => {
     const { title, elements, items } = getContentItemBySlug(section().content, 'nl', 'meer');
     expect({ title, elements, items: items.map((item) => item.title) }).toEqual({ ...whole, ...expected });
     expect(findInContent(section().content, 'en', element('chat'))).toBeUndefined();
+  });
+
+  it('is read as a number or a switch where it came as a text', () => {
+    const link = { id: '2', title: 'Contact', shortcut: '3', isSatelliteLink: '0', loginRequired: '1' };
+    const sentStructure = { meer: { id: '1', subs: [{ id: '2' }] }, contact: { id: '2' } };
+    store.dispatch(setContent({ nl: { 2: link } }, sentStructure as unknown as Structure));
+    const { content: read, structure: sent } = section();
+    expect(getContentItemById(read, 'nl', 2)).toMatchObject({
+      id: 2,
+      slug: 'contact',
+      shortcut: 3,
+      isSatelliteLink: false,
+      loginRequired: true,
+    });
+    expect(getSlug(sent, 2)).toBe('contact');
   });
 });
 

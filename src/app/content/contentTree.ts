@@ -1,9 +1,10 @@
+import { number } from '@/app/request/conversion';
 import type { ContentItem, ContentTree, PortalContent, Structure, StructureNode } from './contentItem';
 import { withoutGaps } from './withoutGaps';
 
-/** The first slug under which the structure lists the id. */
+/** The first slug under which the structure lists the id. Either may be as sent: a text. */
 export const getSlug = (structure: Structure, id: number): string | undefined =>
-  Object.keys(structure).find((slug) => structure[slug]?.id === id);
+  Object.keys(structure).find((slug) => Number(structure[slug]?.id) === Number(id));
 
 const mapRecord = <From, To>(record: Record<string, From | null>, map: (value: From) => To) =>
   Object.fromEntries(
@@ -19,24 +20,27 @@ export const getAppContent = (structure: Structure, content: PortalContent): Con
   // Reversed: of several slugs for one id the first one holds.
   const slugs = new Map(
     Object.entries(nodes)
-      .map(([slug, { id }]) => [id, slug] as const)
+      .map(([slug, { id }]) => [number(id), slug] as const)
       .reverse(),
   );
 
   return mapRecord(content, (sent) => {
     const texts = mapRecord(sent, withoutGaps);
     const toItem = ({ subs, ...node }: StructureNode): ContentItem => {
-      const { elements, ...fields } = texts[node.id] ?? {};
+      const id = number(node.id);
+      const { elements, shortcut, ...fields } = texts[id] ?? {};
       return {
         title: '',
         ...node,
         ...fields,
-        elements: elements && Object.values(elements),
+        id,
+        shortcut: number(shortcut),
+        elements: elements ? Object.values(elements) : undefined,
         items: Object.values(subs ?? [])
           .map(toItem)
           // A page may be missing in this language alone.
           .filter(({ title, elements, items }) => title || elements || items.length),
-        slug: slugs.get(node.id),
+        slug: slugs.get(id),
       } as ContentItem;
     };
     return mapRecord(nodes, toItem);

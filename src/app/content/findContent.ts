@@ -18,7 +18,7 @@ const itemsOf = (content: ContentTree, language: string) => Object.values(conten
 
 /** An item may be there for the sake of those below it, without a text of its own in this language. */
 const withTitle = (item: ContentItem | undefined, missing: ContentItem): ContentItem =>
-  item?.title ? item : { ...missing, ...item, title: missing.title };
+  item?.title || item?.elements?.length ? item : { ...missing, ...item, title: missing.title };
 
 /** The item with that id, however deep; a placeholder that names the id when there is none. */
 export const getContentItemById = (content: ContentTree, language: string, id: number) =>

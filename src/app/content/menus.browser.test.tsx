@@ -33,6 +33,7 @@ const texts = {
     type: 'page',
     elements: [null, { data: { key: 'push-notification-preferences' } }],
   },
+  12: { title: 'Naar meer', type: 'internalLink', shortcut: 8 },
 };
 
 const structure = {
@@ -154,11 +155,12 @@ it("takes the footer from the portal, else the app's own", async () => {
   });
   expect(result.current).toBe(defaults);
   await act(async () => {
-    const footer = { id: 9, subs: [{ id: 2 }, { id: 8 }] };
+    const footer = { id: 9, subs: [{ id: 2 }, { id: 8 }, { id: 12 }] };
     store.dispatch(setContent({ nl: texts }, { ...structure, 'footer-menu': footer }));
   });
   expect(result.current.map(({ title, path }) => [title, path])).toEqual([
     ['Contact', '/app/contact'],
     ['Meer', '/content/8'],
+    ['Naar meer', '/content/8'],
   ]);
 });

@@ -17,7 +17,7 @@ export interface NavItem {
 export const useCreateNavItem = () => {
   const hasUnreadMessages = useUnreadCount() > 0;
   return useCallback(
-    ({ id, title, slug, params }: ContentItem, routes: SlugRoutes): NavItem => ({
+    ({ id, shortcut, title, slug, params }: ContentItem, routes: SlugRoutes): NavItem => ({
       title,
       icon: {
         type: 'vox',
@@ -25,7 +25,7 @@ export const useCreateNavItem = () => {
         library: params?.iconLibrary ?? '',
         voxProps: { size: 5 },
       },
-      path: findSlugRoute(routes, slug)?.path ?? `/content/${id}`,
+      path: findSlugRoute(routes, slug)?.path ?? `/content/${shortcut || id}`,
       showBadge: slug === 'contact' && hasUnreadMessages,
     }),
     [hasUnreadMessages],

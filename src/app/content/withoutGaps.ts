@@ -1,3 +1,8 @@
+import { mapBoolean } from '@/app/request/conversion';
+
+/** What a link anywhere in the content can say of itself; the portal may write it as "1" and "0". */
+const switches = new Set(['isSatelliteLink', 'loginRequired']);
+
 /**
  * An answer of the portal as it was meant. What an editor hid or emptied is null there, and a list that lost an entry
  * comes as a record with numbers for names.
@@ -10,7 +15,8 @@ export const withoutGaps = <Value>(value: Value): Value => {
   let last = '';
   for (const name in value) {
     last = name;
-    if (value[name] !== null) record[name] = withoutGaps(value[name]);
+    if (value[name] === null) continue;
+    record[name] = switches.has(name) ? mapBoolean(value[name]) : withoutGaps(value[name]);
   }
   // Numbers stand before all other names.
   return (/^\d+$/.test(last) ? Object.values(record) : record) as Value;

@@ -12,12 +12,12 @@ type StaysAsSent<Value> = unknown extends Value
           [Member in keyof NonNullable<Value>]-?: StaysAsSent<NonNullable<Value>[Member]>;
         }[keyof NonNullable<Value>];
 
-/** One for each other member: none can be forgotten. */
+/** One for each other member, as none may be forgotten; the rest can have one. */
 type Readers<Value> = {
   [Member in keyof Value as StaysAsSent<Value[Member]> extends true ? never : Member]-?: Reader<
     Value[Member]
   >;
-};
+} & { [Member in keyof NoInfer<Value>]?: Reader<NoInfer<Value>[Member]> };
 
 /** The record has all members that were sent. Where there was none, those with a reader are as it reads nothing. */
 export const record = <Value extends object>(readers: Readers<Value>): Reader<Value> => {

@@ -147,7 +147,7 @@ test('buttons lead into the app, or out of it, but never to a script', async () 
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const button = (text: string, type: string, link: unknown) => ({
     type: 'functionality',
-    data: { key: 'button', options: { text, type, link } },
+    data: { key: 'button', options: { text, type, link, variant: '', color: '' } },
   });
   const elements = [
     button('Pagina', 'internal', 12),
@@ -161,6 +161,10 @@ test('buttons lead into the app, or out of it, but never to a script', async () 
     await getByText(text).click();
     return history.location.pathname;
   };
+  expect(getByText('Pagina').element().closest('vox-button')).toMatchObject({
+    variant: 'contained',
+    preset: 'primary',
+  });
   expect(await press('Pagina')).toBe('/content/12');
   expect(await press('Aanbod')).toBe('/offers');
   expect(await press('Kwaad')).toBe('/offers');

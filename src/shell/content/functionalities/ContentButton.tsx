@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { VoxButton } from 'vox-design-system/react';
 import './ContentButton.css';
 
-/** How the portal may dress a button. */
+/** How the portal may dress a button; what is empty counts as not given. */
 export interface ButtonLook {
   variant?: 'contained' | 'outlined' | 'text';
   /** A preset of the design system; "default" stands for the primary one. */
@@ -17,8 +17,8 @@ interface ContentButtonProps extends ButtonLook {
 }
 
 export const ContentButton = ({
-  variant = 'contained',
-  color = 'default',
+  variant,
+  color,
   fullWidth = true,
   disabled,
   onClick,
@@ -27,8 +27,8 @@ export const ContentButton = ({
   <div className={`content-button ${fullWidth ? 'content-button--full' : ''}`.trimEnd()}>
     <VoxButton
       className={fullWidth ? 'vox-block' : undefined}
-      preset={color === 'default' ? 'primary' : color}
-      variant={variant}
+      preset={!color || color === 'default' ? 'primary' : color}
+      variant={variant || 'contained'}
       disabled={disabled}
       onVoxClick={onClick}
     >
