@@ -15,6 +15,11 @@ it.each([
   expect(formatTranslations({ text })).toEqual({ text: rewritten });
 });
 
+it('leaves out what nobody has written yet, so that the text of the app stands', () => {
+  const written = 'Dit is [nog te vullen]';
+  expect(formatTranslations({ Naam: '[Naam - nog te vullen]', written })).toEqual({ written });
+});
+
 it('takes an empty list for an empty table', () => {
   expect(formatTranslations([])).toEqual({});
 });

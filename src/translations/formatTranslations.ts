@@ -5,6 +5,9 @@ const pipedExpression = /\{\{((?:(?!\}\}).)*\|(?:(?!\}\}).)*)\}\}/g;
 /** "30% korting" and "%20b%" in an address are no placeholders. */
 const percentPlaceholder = /%(?![\da-f]{2}%)([a-z][\w.]*)%/gi;
 
+/** What the portal has for a text that nobody has written yet. */
+const marker = /^\[.* - nog te vullen\]$/;
+
 const readArgument = (text: string) => {
   const argument = text.trim();
   return (/^['"].*['"]$/.test(argument) ? argument.slice(1, -1) : argument).replaceAll("\\'", "'");
@@ -32,12 +35,14 @@ const formatText = (text: string) =>
 const isTable = (result: unknown): result is KeyTable =>
   typeof result === 'object' && result !== null && !Array.isArray(result);
 
-/** Rewrites the portal's placeholders and links into the form of the built-in tables. */
+/** Rewrites the portal's placeholders and links into the form of the built-in tables, whose text stands where it has none. */
 export const formatTranslations = (result: unknown): KeyTable => {
   if (Array.isArray(result) && result.length === 0) return {};
   if (!isTable(result)) throw new TypeError('The portal answered no table of texts');
   for (const [key, text] of Object.entries(result)) {
-    if (typeof text === 'string') result[key] = formatText(text);
+    if (typeof text !== 'string') continue;
+    if (marker.test(text)) delete result[key];
+    else result[key] = formatText(text);
   }
   return result;
 };
