@@ -80,8 +80,15 @@ it('holds exactly what the portal says, once both answers are there', async () =
   await expect
     .poll(() => result.current)
     .toEqual({
-      toonTrackTrace: true,
+      hideReactionData: false,
+      hidePosition: false,
+      toonBekijkOmgeving: false,
+      extraInschrijfduurUitschakelenMogelijk: false,
       maxAantalReacties: '5',
+      gebruikKomtNaarBezichtiging: false,
+      toonTrackTrace: true,
+      trackTraceUitgeslotenModellen: [],
+      inkomenOphalenViaMijnOverheidActief: false,
       sortingOptions: [
         { ...nieuwste, order: 20 },
         { ...nieuwste, name: 'plaats', order: 9 },

@@ -3,6 +3,16 @@ import { builtInPortalConfiguration, toPortalConfiguration } from './portalConfi
 
 const { sortingOptions, filterConfigurationRent } = builtInPortalConfiguration;
 const plaats = { order: '3', isDefault: true, label: 'Plaats', name: 'plaats+', property: ['+city.name'] };
+const settings = {
+  hideReactionData: false,
+  hidePosition: false,
+  toonBekijkOmgeving: false,
+  extraInschrijfduurUitschakelenMogelijk: false,
+  gebruikKomtNaarBezichtiging: false,
+  toonTrackTrace: false,
+  trackTraceUitgeslotenModellen: [],
+  inkomenOphalenViaMijnOverheidActief: false,
+};
 const sound = {
   sortingConfiguration: { 0: plaats },
   filterConfiguration: { 0: { zoekprofielName: 'huurprijs' } },
@@ -36,7 +46,24 @@ it.each([
     { filterConfiguration: { 0: { zoekprofielName: 'huurprijs', links: null } } },
     {},
   ],
+  [
+    'rents that are texts',
+    {},
+    {
+      filterConfiguration: {
+        0: { zoekprofielName: 'huurprijs', minValue: '', maxValue: '1500', defaultValue: '' },
+      },
+    },
+    { filterConfigurationRent: [{ zoekprofielName: 'huurprijs', minValue: null, maxValue: 1500 }] },
+  ],
+  [
+    'switches that are texts',
+    { hidePosition: '0', toonTrackTrace: '1', slaagkansActief: '0' },
+    {},
+    { toonTrackTrace: true, slaagkansActief: '0' },
+  ],
   ['models that are null', { trackTraceUitgeslotenModellen: null }, {}, {}],
+  ['models that are off', { trackTraceUitgeslotenModellen: false }, {}, {}],
   [
     'models of which none is left',
     { trackTraceUitgeslotenModellen: { 1: null } },
@@ -45,12 +72,13 @@ it.each([
   ],
   [
     'models as a record',
-    { trackTraceUitgeslotenModellen: { 1: '12' } },
+    { trackTraceUitgeslotenModellen: { 1: 12 } },
     {},
     { trackTraceUitgeslotenModellen: ['12'] },
   ],
 ])('the configuration does with %s', (_, portal, filterAndSort, expected) => {
   expect(toPortalConfiguration(portal as never, { ...sound, ...filterAndSort } as never)).toEqual({
+    ...settings,
     sortingOptions: [{ ...plaats, order: 3 }],
     filterConfigurationRent: [{ zoekprofielName: 'huurprijs' }],
     ...expected,

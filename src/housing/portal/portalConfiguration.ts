@@ -1,4 +1,5 @@
 import { withoutGaps } from '@/app/content/withoutGaps';
+import { list, mapBoolean, number, record } from '@/app/request/conversion';
 
 /** Ordinary offers, or building projects. */
 export type FilterType = 'object' | 'project';
@@ -95,6 +96,17 @@ export const builtInPortalConfiguration: PortalConfiguration = {
   ],
 };
 
+const readSettings = record<Omit<PortalConfiguration, 'sortingOptions' | 'filterConfigurationRent'>>({
+  hideReactionData: mapBoolean,
+  hidePosition: mapBoolean,
+  toonBekijkOmgeving: mapBoolean,
+  extraInschrijfduurUitschakelenMogelijk: mapBoolean,
+  gebruikKomtNaarBezichtiging: mapBoolean,
+  toonTrackTrace: mapBoolean,
+  trackTraceUitgeslotenModellen: list(String),
+  inkomenOphalenViaMijnOverheidActief: mapBoolean,
+});
+
 /** The record of the app, from the portal's two documents. What they leave open is as built in. */
 export const toPortalConfiguration = (
   portal: PortalConfiguration,
@@ -103,7 +115,7 @@ export const toPortalConfiguration = (
   const { sortingConfiguration, filterConfiguration } = withoutGaps(filterAndSort);
   const { sortingOptions, filterConfigurationRent } = builtInPortalConfiguration;
   return {
-    ...withoutGaps(portal),
+    ...readSettings(withoutGaps(portal)),
     sortingOptions: sortingConfiguration
       ? Object.values(sortingConfiguration).map((option) => ({
           ...option,
@@ -115,7 +127,15 @@ export const toPortalConfiguration = (
       ? Object.values(filterConfiguration).flatMap(
           ({ zoekprofielName, explanationUrl, links, explanation, minValue, maxValue, defaultValue }) =>
             zoekprofielName
-              ? { zoekprofielName, explanationUrl, links, explanation, minValue, maxValue, defaultValue }
+              ? {
+                  zoekprofielName,
+                  explanationUrl,
+                  links,
+                  explanation,
+                  minValue: number(minValue),
+                  maxValue: number(maxValue),
+                  defaultValue: defaultValue || undefined,
+                }
               : [],
         )
       : filterConfigurationRent,
