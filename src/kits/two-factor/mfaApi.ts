@@ -1,3 +1,4 @@
+import { mapBoolean } from '@/app/request/conversion';
 import { isRefusal } from '@/app/request/isAnswer';
 import { qabApi } from '../matching/qabApi';
 import type { AssociateResult, Authenticator, AuthenticatorType, ChallengeResult, MfaMethod } from './model';
@@ -33,7 +34,8 @@ interface AuthenticatorAnswer {
 const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
 
 const mapAuthenticator = (answer: AuthenticatorAnswer): Authenticator => {
-  const { active, authenticator_id: authenticatorId } = answer;
+  const { authenticator_id: authenticatorId } = answer;
+  const active = mapBoolean(answer.active);
   if (answer.authenticator_type !== 'oob') {
     return { active, authenticatorId, authenticatorType: answer.authenticator_type };
   }

@@ -249,7 +249,7 @@ it('keeps what comes next in view, at the foot of a page that scrolls', async ()
 });
 
 it('finds out which method was switched on elsewhere in the meantime', async () => {
-  answers['GET authenticators'] = [{ body: [{ ...totp, active: false }] }, { status: 500 }];
+  answers['GET authenticators'] = [{ body: [{ ...totp, active: '0' }] }, { status: 500 }];
   answers['POST token'] = [{ status: 403, body: { error: 'mfa_required', mfa_token: 'pending' } }];
   await render(
     <App>
