@@ -4,7 +4,8 @@ import { acceptLanguage, apiSlice, isList } from './apiSlice';
 /** What living in a dwelling costs this home seeker a month. */
 export interface Woonlasten {
   energielast: number;
-  huurtoeslag: number;
+  /** Absent when it could not be worked out. */
+  huurtoeslag?: number | null;
   betaalbaarheidscore: number;
 }
 

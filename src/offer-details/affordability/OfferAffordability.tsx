@@ -14,14 +14,18 @@ const HuurtoeslagExpectation = ({ offerId }: { offerId: number }) => {
   const { t } = useTranslation();
   return (
     <AwaitedWoonlasten offerId={offerId} errorText="HuurtoeslagBerekenenError">
-      {({ huurtoeslag }) => (
-        <>
-          {t('VerwachtingHuurtoeslag')}{' '}
-          <strong>
-            <Currency amount={huurtoeslag} withValuta centsVariant="none" />
-          </strong>
-        </>
-      )}
+      {({ huurtoeslag }) =>
+        typeof huurtoeslag === 'number' ? (
+          <>
+            {t('VerwachtingHuurtoeslag')}{' '}
+            <strong>
+              <Currency amount={huurtoeslag} withValuta centsVariant="none" />
+            </strong>
+          </>
+        ) : (
+          t('HuurtoeslagBerekenenError')
+        )
+      }
     </AwaitedWoonlasten>
   );
 };
