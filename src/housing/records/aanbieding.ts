@@ -5,6 +5,7 @@ import {
   type ProcesUitleg,
   readAdres,
   readToewijzingModel,
+  readWoningType,
   type ToewijzingContact,
   type ToewijzingModel,
 } from './reactie';
@@ -99,6 +100,7 @@ export const mapAanbieding = record<Aanbieding>({
     model: readToewijzingModel,
     woning: record({
       id: number,
+      type: readWoningType,
       adres: readAdres,
       afbeeldingen: list(),
       beschikbaarPerDatum: whenPresent(date),

@@ -1,5 +1,5 @@
-import { date, list, mapBoolean, number, record, whenPresent } from '@/app/request/conversion';
-import type { DwellingTypeCategorie, ModelCategorieCode } from './advertentie';
+import { date, list, mapBoolean, number, type Reader, record, whenPresent } from '@/app/request/conversion';
+import { DwellingTypeCategorie, type ModelCategorieCode } from './advertentie';
 import type { ToewijzingStatusCode } from './toewijzingStatus';
 
 /** The list that a reaction stands in. */
@@ -136,6 +136,12 @@ export interface ToewijzingOvereenkomendeWachttijd {
 
 export const readToewijzingModel = record<ToewijzingModel>({ id: number });
 export const readAdres = record<Adres>({ huisnummer: number });
+/** Of a dwelling without a type the app tells as of a home. */
+export const readWoningType: Reader<{ categorie: DwellingTypeCategorie }> = (type) =>
+  (type || { categorie: DwellingTypeCategorie.WONING }) as { categorie: DwellingTypeCategorie };
+/** An offer made has its status in a record, and a reaction may have too. */
+const readStatus: Reader<ToewijzingStatusCode> = (status) =>
+  (status as { code?: ToewijzingStatusCode } | null)?.code ?? (status as ToewijzingStatusCode);
 
 const readHuidigeAanbieding = record<HuidigeAanbieding>({
   reactie: record({ positie: number, datum: date, meetdatum: date }),
@@ -155,6 +161,7 @@ export const mapReactie = record<Reactie>({
   isWithdrawn: mapBoolean,
   toewijzing: record({
     id: number,
+    status: readStatus,
     model: readToewijzingModel,
     aantalReacties: number,
     sluitingsdatum: whenPresent(date),
@@ -163,6 +170,7 @@ export const mapReactie = record<Reactie>({
     huidigeAanbieding: whenPresent(readHuidigeAanbieding),
     woning: record({
       id: number,
+      type: readWoningType,
       huisnummer: number,
       adres: readAdres,
       beschikbaarPerDatum: date,

@@ -21,6 +21,7 @@ import {
   mapZoekendeResponse,
   Verlengstatus,
 } from './zoekende';
+import { mapZoekprofiel } from './zoekprofiel';
 
 const client = createTestClient();
 const zoeker = await client.login('zoeker');
@@ -217,6 +218,10 @@ describe('a reaction', () => {
     expect(other).toMatchObject({ datum: expect.any(Date), toewijzing: { huidigeAanbieding: null } });
   });
 
+  it.each([['Aangeboden'], [{ code: 'Aangeboden' }]])('has a status, sent as %o', (status) => {
+    expect(mapReactie({ toewijzing: { status } }).toewijzing.status).toBe('Aangeboden');
+  });
+
   it('tells null for moments that are not known', () => {
     const { toewijzing, persoonlijkeAanbiedinggegevens } = mapReactie({
       datum: '2026-01-01T12:00:00+01:00',
@@ -233,6 +238,15 @@ describe('a reaction', () => {
       peilingBezichtigingsdatum: null,
     });
   });
+});
+
+it('tells of a dwelling without a type as of a home', () => {
+  const typeIn = (type: unknown) =>
+    [mapReactie, mapAanbieding].map(
+      (read) => read({ toewijzing: { woning: { type } } }).toewijzing.woning.type,
+    );
+  expect(typeIn(null)).toEqual([{ categorie: 'woning' }, { categorie: 'woning' }]);
+  expect(typeIn({ categorie: null })).toEqual([{ categorie: null }, { categorie: null }]);
 });
 
 describe('an offer made', () => {
@@ -267,6 +281,13 @@ it('never takes the text "0" for a yes', () => {
     mapReactie({ ...no, toewijzing: { woning: {} }, persoonlijkeAanbiedinggegevens: {} } as never)
       .kanVerwijderdWorden,
   ).toBe(false);
+});
+
+it.each([
+  ['12', 12],
+  [null, undefined],
+])('takes a search profile with the id %j for one with %j', (id, expected) => {
+  expect(mapZoekprofiel({ id }).id).toBe(expected);
 });
 
 it('takes the first priority scheme, and null for none', () => {

@@ -60,7 +60,7 @@ export interface ZoekprofielOptions {
 const readIds = list(number);
 
 export const mapZoekprofiel = record<Zoekprofiel>({
-  id: number,
+  id: (id) => number(id) || undefined,
   zoekendeId: number,
   wilTipberichtOntvangen: whenPresent(mapBoolean),
   zoektNaarHuren: whenPresent(mapBoolean),
