@@ -1,4 +1,4 @@
-import { mapBoolean } from '@/app/request/conversion';
+import { isOn } from '@/app/request/conversion';
 
 /** What a link anywhere in the content can say of itself; the portal may write it as "1" and "0". */
 const switches = new Set(['isSatelliteLink', 'loginRequired']);
@@ -16,7 +16,7 @@ export const withoutGaps = <Value>(value: Value): Value => {
   for (const name in value) {
     last = name;
     if (value[name] === null) continue;
-    record[name] = switches.has(name) ? mapBoolean(value[name]) : withoutGaps(value[name]);
+    record[name] = switches.has(name) ? isOn(value[name]) : withoutGaps(value[name]);
   }
   // Numbers stand before all other names.
   return (/^\d+$/.test(last) ? Object.values(record) : record) as Value;

@@ -62,6 +62,9 @@ export const number: Reader<number> = (sent) => {
 export const mapBoolean: Reader<boolean> = (sent) =>
   typeof sent === 'boolean' ? sent : sent === '1' || sent === 1;
 
+/** A switch of the portal, which is on unless something says no. */
+export const isOn: Reader<boolean> = (sent) => Boolean(sent) && sent !== '0' && sent !== 'false';
+
 /** Null when neither yes nor no was sent. */
 export const booleanOrNull: Reader<boolean | null> = (sent) =>
   /^(true|false|1|0)$/.test(String(sent)) ? mapBoolean(sent) : null;

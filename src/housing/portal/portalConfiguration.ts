@@ -1,5 +1,5 @@
 import { withoutGaps } from '@/app/content/withoutGaps';
-import { list, mapBoolean, number, record } from '@/app/request/conversion';
+import { isOn, list, number, record } from '@/app/request/conversion';
 
 /** Ordinary offers, or building projects. */
 export type FilterType = 'object' | 'project';
@@ -97,14 +97,14 @@ export const builtInPortalConfiguration: PortalConfiguration = {
 };
 
 const readSettings = record<Omit<PortalConfiguration, 'sortingOptions' | 'filterConfigurationRent'>>({
-  hideReactionData: mapBoolean,
-  hidePosition: mapBoolean,
-  toonBekijkOmgeving: mapBoolean,
-  extraInschrijfduurUitschakelenMogelijk: mapBoolean,
-  gebruikKomtNaarBezichtiging: mapBoolean,
-  toonTrackTrace: mapBoolean,
+  hideReactionData: isOn,
+  hidePosition: isOn,
+  toonBekijkOmgeving: isOn,
+  extraInschrijfduurUitschakelenMogelijk: isOn,
+  gebruikKomtNaarBezichtiging: isOn,
+  toonTrackTrace: isOn,
   trackTraceUitgeslotenModellen: list(String),
-  inkomenOphalenViaMijnOverheidActief: mapBoolean,
+  inkomenOphalenViaMijnOverheidActief: isOn,
 });
 
 /** The record of the app, from the portal's two documents. What they leave open is as built in. */

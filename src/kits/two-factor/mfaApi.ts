@@ -1,4 +1,4 @@
-import { mapBoolean } from '@/app/request/conversion';
+import { isOn } from '@/app/request/conversion';
 import { isRefusal } from '@/app/request/isAnswer';
 import { qabApi } from '../matching/qabApi';
 import type { AssociateResult, Authenticator, AuthenticatorType, ChallengeResult, MfaMethod } from './model';
@@ -35,7 +35,7 @@ const bearer = (token: string) => ({ Authorization: `Bearer ${token}` });
 
 const mapAuthenticator = (answer: AuthenticatorAnswer): Authenticator => {
   const { authenticator_id: authenticatorId } = answer;
-  const active = mapBoolean(answer.active);
+  const active = isOn(answer.active);
   if (answer.authenticator_type !== 'oob') {
     return { active, authenticatorId, authenticatorType: answer.authenticator_type };
   }
