@@ -189,10 +189,11 @@ test('a verdict from before a reaction no longer counts after it', async ({
   await expect(respond).toBeVisible();
   const letThrough = await hold(page, '**/reactie/validate', 'POST');
   await respond.click();
-  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await page.locator('vox-drawer[open]').getByRole('button', { name: 'OK' }).click();
   const withdraw = front(page).getByRole('button', { name: 'Verwijder reactie' });
   await expect(withdraw).toBeVisible();
   await expect(respond).toBeHidden();
+  await expect(front(page).getByRole('heading', { level: 1 })).toBeFocused();
   await expect(front(page).getByText('U staat (voorlopig) op positie')).toBeVisible();
 
   letThrough();
@@ -214,7 +215,7 @@ test('a dwelling of a collective advert can be left again before the list of rea
   await expect(respond).toHaveCount(4);
   await hold(page, '**/v1/reactie?*', 'GET');
   await respond.first().click();
-  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await page.locator('vox-drawer[open]').getByRole('button', { name: 'OK' }).click();
   await expect(front(page).getByRole('button', { name: 'Verwijder reactie' })).toBeVisible();
   await expect(respond).toHaveCount(3);
 });

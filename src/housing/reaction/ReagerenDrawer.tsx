@@ -1,11 +1,16 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { VoxButton, VoxContentReveal, VoxLink, VoxSkeletonText } from 'vox-design-system/react';
+import { VoxButton, VoxContentReveal, VoxDrawer, VoxLink, VoxSkeletonText } from 'vox-design-system/react';
+import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
 import { historyRef } from '@/app/navigation/historyRef';
+import { usePageIsInView } from '@/app/navigation/pageLocation';
 import type { Outcome } from '@/app/request/useChange';
+import { focusFrontPage } from '@/shell/routing/pageFocus';
 import { CentredSpinner } from '@/shell/ui/CentredSpinner';
-import { Drawer } from '@/shell/ui/Drawer';
+import '@/shell/ui/Drawer.css';
 import { DrawerError } from '@/shell/ui/DrawerError';
 import { FormattedDateTime } from '@/shell/ui/FormattedDateTime';
+import { getFocusedElement } from '@/shell/ui/focusedElement';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { StatusMessage } from '@/shell/ui/StatusMessage';
@@ -169,36 +174,59 @@ export const ReagerenDrawer = ({
   const buttonTitle = useReactieToevoegenButtonTitle(offer);
   const reactieId = toevoegen?.state === 'done' ? toevoegen.data?.id : undefined;
 
+  // It lies over all pages: over another than its own it would hide the unlock page, for instance.
+  const isOpen = usePageIsInView() && toonReagerenDrawer;
+  const [isDrawn, setDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setDrawn(true);
+  // Windows lie beneath it.
+  useHardwareBackButton(BackButtonPriority.WINDOW + 1, close, isOpen);
+  const tidyUp = ({ currentTarget }: Event) => {
+    if (isOpen) return;
+    setDrawn(false);
+    // What opened it may have made way for something else.
+    if ((currentTarget as Element).contains(document.activeElement)) getFocusedElement()?.blur();
+    focusFrontPage();
+  };
+
   const getFailure = () => {
-    const [outcome, title] =
+    const [outcome, title, closeText] =
       verwijderen && verwijderen.state !== 'done'
-        ? [verwijderen, t('reactieVerwijderenError.nietVerwijderd')]
-        : [toevoegen, t('reactieToevoegenError.nietGeplaatst')];
+        ? [verwijderen, t('reactieVerwijderenError.nietVerwijderd'), t('reactieVerwijderenError.sluiten')]
+        : [toevoegen, t('reactieToevoegenError.nietGeplaatst'), t('reactieToevoegenError.sluiten')];
     if (!outcome || outcome.state === 'done') return undefined;
     const text = outcomeText(outcome, { max: maxAantalReacties });
-    return outcome.state === 'refused' ? { title, message: text } : { title: text, message: '' };
+    return outcome.state === 'refused'
+      ? { title, message: text, closeText }
+      : { title: text, message: '', closeText };
   };
   const failure = getFailure();
   const header = t('offerPage.reactieGeplaatst.header');
   return (
-    <Drawer
-      open={toonReagerenDrawer}
-      onClose={close}
-      transitionDuration={0}
-      aria-label={failure?.title ?? (reactieId ? header : buttonTitle)}
+    <VoxDrawer
+      open={isOpen}
+      // It also hides with its page, and comes back with it.
+      onVoxDrawerHide={() => isOpen && close()}
+      onVoxDrawerHidden={tidyUp}
     >
-      <StatusMessage>{reactieId ? header : undefined}</StatusMessage>
-      {failure && <DrawerError {...failure} closeText={t('reactieToevoegenError.sluiten')} onClose={close} />}
-      {reactieId && (
-        <Placed
-          offer={offer}
-          reactieId={reactieId}
-          reactie={reactie}
-          onClose={close}
-          onWithdraw={() => reactieOngedaanMaken(reactieId)}
-        />
+      {isDrawn && (
+        <>
+          <span slot="header" className="visually-hidden">
+            {failure?.title ?? (reactieId ? header : buttonTitle)}
+          </span>
+          <StatusMessage>{reactieId ? header : undefined}</StatusMessage>
+          {failure && <DrawerError {...failure} onClose={close} />}
+          {reactieId && (
+            <Placed
+              offer={offer}
+              reactieId={reactieId}
+              reactie={reactie}
+              onClose={close}
+              onWithdraw={() => reactieOngedaanMaken(reactieId)}
+            />
+          )}
+          {!failure && !reactieId && <CentredSpinner />}
+        </>
       )}
-      {!failure && !reactieId && <CentredSpinner />}
-    </Drawer>
+    </VoxDrawer>
   );
 };

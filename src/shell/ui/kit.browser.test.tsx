@@ -289,16 +289,19 @@ test('Escape closes the drawer in front, whatever has the focus', async () => {
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test('the buttons of a drawer stay in view below a text of any length', async () => {
+test.each([
+  ['a drawer', Drawer],
+  ['one of the design system', VoxDrawer],
+])('the buttons of %s stay in view below a text of any length', async (_, AnyDrawer) => {
   await render(
     <TestApp>
-      <Drawer open transitionDuration={0}>
+      <AnyDrawer open>
         <div style={{ height: 3000 }} />
         <div className="drawer-buttons">
           <VoxButton>Reactie intrekken</VoxButton>
           <VoxButton>OK</VoxButton>
         </div>
-      </Drawer>
+      </AnyDrawer>
     </TestApp>,
   );
   for (const name of ['Reactie intrekken', 'OK']) {

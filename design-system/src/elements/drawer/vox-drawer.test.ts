@@ -23,6 +23,21 @@ describe('vox-drawer', () => {
     await expect.poll(() => heard).toEqual(names);
   });
 
+  it.each(['beforebegin', 'afterend'] as const)(
+    'leaves Escape to a dialog in front of it that stands %s',
+    async (place) => {
+      const drawer = await mount<HTMLVoxDrawerElement>('<vox-drawer open>Inhoud</vox-drawer>');
+      drawer.insertAdjacentHTML(place, '<vox-modal><p slot="body">Bericht</p></vox-modal>');
+      await settled();
+      const dialog = document.querySelector('vox-modal')!;
+      await dialog.show();
+      await userEvent.keyboard('{Escape}');
+      expect([dialog.open, drawer.open]).toEqual([false, true]);
+      await userEvent.keyboard('{Escape}');
+      expect(drawer.open).toBe(false);
+    },
+  );
+
   it('tells once of an opening asked for before it has loaded', async () => {
     const shows = listen('voxDrawerShow');
     document.body.insertAdjacentHTML('beforeend', '<vox-drawer>Inhoud</vox-drawer>');

@@ -193,7 +193,9 @@ export class VoxDrawer {
         zIndex={2000}
         onVoxBackdropClosed={(event) => {
           event.stopPropagation();
-          if (this.open) void this.hide();
+          // Escape may be meant for a dialog in front, which may have closed just now.
+          const isTaken = this.host.inert || event.detail.defaultPrevented;
+          if (this.open && !isTaken) void this.hide();
         }}
       >
         {this.closeButton === 'backdrop' && (

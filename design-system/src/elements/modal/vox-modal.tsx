@@ -177,9 +177,11 @@ export class VoxModal {
     this.isContentScrolledToBottom = Math.ceil(clientHeight + scrollTop) >= scrollHeight;
   };
 
-  private onBackdropClosed = async (event: Event) => {
+  private onBackdropClosed = async (event: CustomEvent<Event>) => {
     event.stopPropagation();
     if (!this.open) return;
+    // A drawer beneath hears the same key.
+    event.detail.preventDefault();
     if (!this.noAutoClose) await this.hide('backdrop-closed');
     this.voxBackdropClick.emit();
   };
