@@ -34,6 +34,10 @@ test('asks for a motivation and whether a warning was read, and sends what was t
   await expect(send).toBeEnabled();
   await motivation.fill('a'.repeat(501));
   await expect(send).toBeDisabled();
+  await motivation.blur();
+  await expect(motivation).toHaveAttribute('aria-invalid', 'true');
+  await page.getByRole('button', { name: 'Wis' }).click();
+  await expect(motivation).not.toHaveAttribute('aria-invalid');
   await motivation.fill('Dicht bij mijn werk');
   await send.click();
   await page.getByRole('button', { name: 'Annuleren' }).click();

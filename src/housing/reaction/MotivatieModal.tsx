@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxButton, VoxModal, VoxTextarea } from 'vox-design-system/react';
 import { BackButtonPriority, useHardwareBackButton } from '@/app/navigation/hardwareBackButton';
@@ -31,9 +31,15 @@ export const MotivatieModal = ({
   const isOpen = usePageIsInView() && toonMotivatieModal;
   const isRequired = offer.model.motiverenBijReagerenVerplicht;
   const isComplete = text.length <= MAX_LENGTH && (!isRequired || !!text);
+  const field = useRef<HTMLVoxTextareaElement>(null);
+  const clear = () => {
+    setText('');
+    // What was wrong with the text goes with it.
+    void field.current?.reset();
+  };
   const close = () => {
     setToonMotivatieModal(false);
-    setText('');
+    clear();
   };
   useHardwareBackButton(BackButtonPriority.WINDOW, close, isOpen);
   return (
@@ -48,11 +54,12 @@ export const MotivatieModal = ({
         <GoBackButton iconName="close" color="var(--vox-color-grey-600)" onVoxClick={close} />
       </span>
       <span slot="header">{t('ReactieMotivatieTitel')}</span>
-      <VoxButton slot="header-end" variant="text" disabled={!text} onVoxClick={() => setText('')}>
+      <VoxButton slot="header-end" variant="text" disabled={!text} onVoxClick={clear}>
         {t('filterButtonEmpty')}
       </VoxButton>
       <div slot="body">
         <VoxTextarea
+          ref={field}
           label={t('ReactieMotivatieLabel')}
           required={isRequired}
           rows={6}
