@@ -57,12 +57,20 @@ test('keeps the bank details behind another tab, and after an acceptance that fa
   await page.goto('/aanbiedingen/801?tab=contact');
   await expect(front(page).getByText('verhuur@example.org')).toBeVisible();
   await front(page).getByRole('tab', { name: 'Overzicht' }).click();
-  await front(page).getByLabel('Rekeningnummer').fill('nl91 abna 0417 1643 00');
+  const iban = front(page).getByLabel('Rekeningnummer');
+  await iban.fill('nl91 abna');
+  const skip = front(page).getByRole('checkbox', { name: 'Verder gaan zonder' });
+  await skip.click();
+  await expect(iban).toHaveValue('');
+  await skip.click();
+  // Or nothing would tell why one can't accept.
+  await expect(iban).toHaveAttribute('aria-invalid', 'true');
+  await iban.fill('nl91 abna 0417 1643 00');
   await front(page).getByLabel('Naam rekeninghouder').fill('N. van Dalen');
   await front(page).getByRole('tab', { name: 'Uitleg' }).click();
-  await expect(front(page).getByLabel('Rekeningnummer')).toBeHidden();
+  await expect(iban).toBeHidden();
   await front(page).getByRole('tab', { name: 'Overzicht' }).click();
-  await expect(front(page).getByLabel('Rekeningnummer')).toHaveValue('nl91 abna 0417 1643 00');
+  await expect(iban).toHaveValue('nl91 abna 0417 1643 00');
   await front(page).getByRole('button', { name: 'Ja, ik accepteer' }).click();
 
   await control(services, 'fault', { method: 'POST', path: '/v1/aanbieding/*', status: 500 });

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { VoxCheckbox, VoxForm, VoxInputText, VoxPane } from 'vox-design-system/react';
 import { useOptionalText } from '@/translations/hasText';
@@ -19,6 +20,14 @@ export const RekeningGegevens = ({ details, onChange }: RekeningGegevensProps) =
   const { t } = useTranslation();
   const explanation = useOptionalText()('BetaalgegevensUitlegContent');
   const { iban, accountHolder, isSkipped } = details;
+  const ibanField = useRef<HTMLVoxInputTextElement>(null);
+  const checkIban = useEffectEvent(() => {
+    if (iban) void ibanField.current?.validate(true);
+  });
+  // One that was typed before may be what keeps the offer from being accepted.
+  useEffect(() => {
+    if (!isSkipped) checkIban();
+  }, [isSkipped]);
   return (
     <VoxForm>
       <VoxPane>
@@ -27,6 +36,7 @@ export const RekeningGegevens = ({ details, onChange }: RekeningGegevensProps) =
           {explanation && <p>{explanation}</p>}
           <VoxInputText
             {...plainText}
+            ref={ibanField}
             name="iban"
             label={t('Iban')}
             required={!isSkipped}
