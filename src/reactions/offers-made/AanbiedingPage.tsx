@@ -2,7 +2,11 @@ import { useState } from 'react';
 import { VoxDivider, VoxSkeletonRectangle, VoxSkeletonText } from 'vox-design-system/react';
 import { useQueryWithStateFallback } from '@/app/navigation/useQueryWithFallback';
 import { getAdresTitle } from '@/housing/dwelling-card/houseNumber';
-import { usePortalConfiguration, useShowTrackAndTrace } from '@/housing/hooks/usePortalConfiguration';
+import {
+  usePortalConfiguration,
+  usePortalIsAwaited,
+  useShowTrackAndTrace,
+} from '@/housing/hooks/usePortalConfiguration';
 import { RefreshContent } from '@/shell/content/refresh/RefreshContent';
 import { ErrorPage } from '@/shell/frame/ErrorPage';
 import { DefaultPage } from '@/shell/pages/DefaultPage';
@@ -37,6 +41,7 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
   const [isRefusing, setRefusing] = useState(false);
   const answering = useAanbiedingAnswer(id, aanbieding, offer);
   const { trackTraceUitgeslotenModellen = [] } = usePortalConfiguration();
+  const isPortalAwaited = usePortalIsAwaited();
   // For offers made the list names the models that do show it; for reactions, those that don't.
   const isListed = trackTraceUitgeslotenModellen.includes(String(aanbieding?.toewijzing.model.id));
   const showsProgress = useShowTrackAndTrace() && isListed;
@@ -57,10 +62,13 @@ export const AanbiedingPage = ({ id }: { id: number }) => {
     showsProgress,
     contactLeadsToAdvert: true,
   });
+  const possible = getEnabledViewNames(views);
+  // The address may already ask for it.
+  if (isPortalAwaited) possible.push('trackAndTrace');
   const selected = useQueryWithStateFallback<ProcessTab>(
     'tab',
     'overview',
-    getEnabledViewNames(views),
+    possible,
     // Which tabs there are is not known earlier.
     aanbieding ? `/aanbiedingen/${aanbieding.id}` : '',
   );
