@@ -192,6 +192,14 @@ describe('vox-input-date', () => {
       await userEvent.keyboard('{Escape}');
       expect(heard).toEqual(['voxFocus', 'voxChange', ['voxChange', '01-12-2024'], 'voxBlur']);
     }
+    element.addEventListener('voxChange', ({ detail }) => {
+      element.value = detail;
+    });
+    fields()[0]!.focus();
+    await paste(0, '24-12-2025');
+    await settled();
+    await userEvent.keyboard('{Enter}');
+    expect(element.value).toBe('24-12-2025');
   });
 
   it('takes a day from the calendar beside it', async () => {

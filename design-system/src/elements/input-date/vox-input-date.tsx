@@ -325,6 +325,8 @@ export class VoxInputDate {
     this.focused = false;
     this.isCalendarOpen = false;
     this.inputValuesBeforeFocus = undefined;
+    // A page that keeps the date itself hands back the "none" that a paste told.
+    if (!this.value) this.syncSegmentValues();
     if (this.hasToldChange || this.segments.some((type) => before[type] !== this.inputValues[type]))
       this.voxChange.emit(this.value);
     void this.validate();

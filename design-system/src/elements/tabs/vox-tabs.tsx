@@ -123,7 +123,7 @@ export class VoxTabs {
     });
     this.registerTabs();
     this.mutationObserver = createMutationObserver(this.host, this.onContentChange, {
-      attributeFilter: ['active'],
+      attributeFilter: ['active', 'hidden'],
       characterData: true,
       childList: true,
       subtree: true,
@@ -195,9 +195,10 @@ export class VoxTabs {
     this.updateTabStop();
   }
 
-  /** The Tab key comes in by the active tab or else the first one; the arrow keys lead to the others. */
+  /** The Tab key comes in by the active tab or else the first one in view; the arrow keys lead to the others. */
   private updateTabStop() {
-    const stop = this.tabs.find(({ active }) => active) ?? this.tabs[0];
+    const shown = this.tabs.filter(({ hidden }) => !hidden);
+    const stop = shown.find(({ active }) => active) ?? shown[0];
     for (const tab of this.tabs) tab.tabIndex = tab === stop ? 0 : -1;
   }
 
