@@ -147,8 +147,9 @@ describe('what is odd in an answer of the portal', () => {
   });
 
   it('is read as a number or a switch where it came as a text', () => {
-    const link = { id: '2', title: 'Contact', shortcut: '3', isSatelliteLink: '0', loginRequired: '1' };
-    const sentStructure = { meer: { id: '1', subs: [{ id: '2' }] }, contact: { id: '2' } };
+    const link = { id: '2', title: 'Contact', isSatelliteLink: '0', loginRequired: '1' };
+    const node = { id: '2', shortcut: '3' };
+    const sentStructure = { meer: { id: '1', subs: [node] }, contact: node };
     store.dispatch(setContent({ nl: { 2: link } }, sentStructure as unknown as Structure));
     const { content: read, structure: sent } = section();
     expect(getContentItemById(read, 'nl', 2)).toMatchObject({

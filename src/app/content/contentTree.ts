@@ -28,10 +28,9 @@ export const getAppContent = (structure: Structure, content: PortalContent): Con
     const texts = mapRecord(sent, withoutGaps);
     const toItem = ({ subs, ...node }: StructureNode): ContentItem => {
       const id = number(node.id);
-      const { elements, shortcut, ...fields } = texts[id] ?? {};
+      const { elements, shortcut, ...fields } = { ...node, ...texts[id] };
       return {
         title: '',
-        ...node,
         ...fields,
         id,
         shortcut: number(shortcut),

@@ -1,4 +1,5 @@
 import { languageMapping } from '@/app/text/serviceLocales';
+import { formatTranslations } from '@/translations/formatTranslations';
 import { createKitApi } from '../core/createKitApi';
 import { makeKitBaseQuery } from '../core/kitBaseQuery';
 import { addKitApi } from '../core/kitStore';
@@ -18,9 +19,8 @@ export const matchingPortalApi = createKitApi({
         params: { resource: namespace },
         headers: { 'X-Portal-Language': languageMapping[language] },
       }),
-      // The portal writes an empty table as a list.
-      transformResponse: ({ result }: { result?: TextTree | [] }) =>
-        Array.isArray(result) ? undefined : result,
+      transformResponse: ({ result }: { result?: unknown }) =>
+        result ? formatTranslations(result) : undefined,
     }),
   }),
 });
