@@ -23,20 +23,24 @@ describe('vox-drawer', () => {
     await expect.poll(() => heard).toEqual(names);
   });
 
-  it.each(['beforebegin', 'afterend'] as const)(
-    'leaves Escape to a dialog in front of it that stands %s',
-    async (place) => {
-      const drawer = await mount<HTMLVoxDrawerElement>('<vox-drawer open>Inhoud</vox-drawer>');
-      drawer.insertAdjacentHTML(place, '<vox-modal><p slot="body">Bericht</p></vox-modal>');
-      await settled();
-      const dialog = document.querySelector('vox-modal')!;
-      await dialog.show();
-      await userEvent.keyboard('{Escape}');
-      expect([dialog.open, drawer.open]).toEqual([false, true]);
-      await userEvent.keyboard('{Escape}');
-      expect(drawer.open).toBe(false);
-    },
-  );
+  it.each([
+    ['vox-modal', 'beforebegin'],
+    ['vox-modal', 'afterend'],
+    ['vox-drawer', 'beforebegin'],
+    ['vox-drawer', 'afterend'],
+  ] as const)('Escape closes only the %s in front, which stands %s', async (tag, place) => {
+    const behind = await mount<HTMLVoxDrawerElement | HTMLVoxModalElement>(
+      tag === 'vox-modal' ? '<vox-drawer open>Achter</vox-drawer>' : '<vox-modal open></vox-modal>',
+    );
+    behind.insertAdjacentHTML(place, `<${tag}></${tag}>`);
+    await settled();
+    const front = document.querySelector<HTMLVoxDrawerElement | HTMLVoxModalElement>(`${tag}:not([open])`)!;
+    await front.show();
+    await userEvent.keyboard('{Escape}');
+    expect([front.open, behind.open]).toEqual([false, true]);
+    await userEvent.keyboard('{Escape}');
+    expect(behind.open).toBe(false);
+  });
 
   it('tells once of an opening asked for before it has loaded', async () => {
     const shows = listen('voxDrawerShow');

@@ -15,6 +15,7 @@ import { createMutationObserver } from '../../helpers/createMutationObserver';
 import { keepFocusInside, moveFocusInto } from '../../helpers/focusTrap';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { hasSlot } from '../../helpers/slotted';
+import { takeEscape } from '../../helpers/takeEscape';
 import { toggleScrollLock } from '../../helpers/toggleScrollLock';
 import { localeService } from '../../locales/localeService';
 import { type DrawerOrigin, DrawerSwipe } from './drawerSwipe';
@@ -193,9 +194,7 @@ export class VoxDrawer {
         zIndex={2000}
         onVoxBackdropClosed={(event) => {
           event.stopPropagation();
-          // Escape may be meant for a dialog in front, which may have closed just now.
-          const isTaken = this.host.inert || event.detail.defaultPrevented;
-          if (this.open && !isTaken) void this.hide();
+          if (this.open && takeEscape(event.detail, this.host)) void this.hide();
         }}
       >
         {this.closeButton === 'backdrop' && (

@@ -16,6 +16,7 @@ import { keepFocusInside, moveFocusInto } from '../../helpers/focusTrap';
 import { generateCssClasses } from '../../helpers/generateCssClasses';
 import { generateUniqueId } from '../../helpers/generateUniqueId';
 import { hasSlot } from '../../helpers/slotted';
+import { takeEscape } from '../../helpers/takeEscape';
 import { toggleScrollLock } from '../../helpers/toggleScrollLock';
 
 export interface ModalHideDetail {
@@ -179,9 +180,7 @@ export class VoxModal {
 
   private onBackdropClosed = async (event: CustomEvent<Event>) => {
     event.stopPropagation();
-    if (!this.open) return;
-    // A drawer beneath hears the same key.
-    event.detail.preventDefault();
+    if (!this.open || !takeEscape(event.detail, this.host)) return;
     if (!this.noAutoClose) await this.hide('backdrop-closed');
     this.voxBackdropClick.emit();
   };
