@@ -29,11 +29,12 @@ test('finds a home by filter, reacts and withdraws the reaction', async ({ page 
   await expect(respond).toBeVisible();
   await expectAccessible(page);
   await respond.click();
-  const dialog = page.getByRole('dialog');
-  await expect(dialog.getByText('Uw reactie is geplaatst')).toBeVisible();
+  const outcome = page.locator('vox-drawer[open]');
+  await expect(outcome.getByText('Uw reactie is geplaatst')).toBeVisible();
   await expectAccessible(page);
-  await dialog.getByText('Volg reacties').click();
+  await outcome.getByText('Volg reacties').click();
 
+  const dialog = page.getByRole('dialog');
   await front(page).getByText('Verwijder reactie').click();
   await expect(dialog.getByText('Weet u zeker')).toBeVisible();
   await expectAccessible(page);
@@ -119,11 +120,10 @@ test('looks at a home in full, and finds it free again after withdrawing elsewhe
 
   const position = front(page).getByText('U staat (voorlopig) op positie');
   await front(page).getByRole('button', { name: 'Reageer' }).click();
-  const dialog = page.getByRole('dialog');
   await expect(position).toBeVisible();
-  await dialog.getByText('Volg reacties').click();
+  await page.locator('vox-drawer[open]').getByText('Volg reacties').click();
   await front(page).getByText('Verwijder reactie').click();
-  await dialog.getByRole('button', { name: 'Reactie verwijderen' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Reactie verwijderen' }).click();
   await expect(page).toHaveURL('/offers/104');
   await expect(front(page).getByText('Als u nu reageert')).toBeVisible();
   await expect(position).toBeHidden();
