@@ -17,7 +17,7 @@ const dark = ['A', 'B', 'G'];
 /** An energy label as it stands on the building's certificate; without a picture its name. */
 export const EnergyLabelIcon = ({ label: { icon, localizedNaam } }: { label: EnergyLabel }) => {
   // "_App" and "_aplus" are labels, "_gas" is none.
-  const letter = icon?.match(/_([a-g])(?:p+|plus)*(?![a-z])/i)?.[1]?.toUpperCase();
+  const letter = icon?.match(/_([a-g])(?:p|plus)*(?![a-z])/i)?.[1]?.toUpperCase();
   if (!letter) return localizedNaam;
   return (
     <span

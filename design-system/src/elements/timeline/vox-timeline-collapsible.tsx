@@ -16,6 +16,8 @@ export class VoxTimelineCollapsible {
     // The button goes: whoever used it goes on at what comes in its place.
     this.host.tabIndex = -1;
     this.host.focus({ preventScroll: true });
+    // A list may hold nothing else that takes the focus.
+    this.host.addEventListener('blur', () => this.host.removeAttribute('tabindex'), { once: true });
   };
 
   render() {
