@@ -10,7 +10,6 @@ import { CentredSpinner } from '@/shell/ui/CentredSpinner';
 import '@/shell/ui/Drawer.css';
 import { DrawerError } from '@/shell/ui/DrawerError';
 import { FormattedDateTime } from '@/shell/ui/FormattedDateTime';
-import { getFocusedElement } from '@/shell/ui/focusedElement';
 import { HtmlTranslation } from '@/shell/ui/HtmlTranslation';
 import { SafeHtml } from '@/shell/ui/SafeHtml';
 import { StatusMessage } from '@/shell/ui/StatusMessage';
@@ -183,9 +182,7 @@ export const ReagerenDrawer = ({
   const tidyUp = ({ currentTarget }: Event) => {
     if (isOpen) return;
     setDrawn(false);
-    // What opened it may have made way for something else.
-    if ((currentTarget as Element).contains(document.activeElement)) getFocusedElement()?.blur();
-    focusFrontPage();
+    focusFrontPage(currentTarget as Element);
   };
 
   const getFailure = () => {

@@ -44,7 +44,10 @@ export const focusPage = (page: Element) => {
   if (!focusTitle(page)) focusLateTitle(page);
 };
 
-export const focusFrontPage = () => {
+/** For a drawer that closes when what opened it has made way for something else. */
+export const focusFrontPage = (drawer: Element) => {
+  // It may go a moment later.
+  if (drawer.contains(document.activeElement)) getFocusedElement()?.blur();
   const page = document.querySelector('ion-router-outlet > .ion-page:not(.ion-page-hidden)');
   if (page) focusPage(page);
 };

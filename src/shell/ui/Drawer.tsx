@@ -43,10 +43,7 @@ const useSoleFocus = (isOpen: boolean, onClose?: () => void) => {
     return () => {
       window.removeEventListener('keydown', onKeyDown, { capture: true });
       uncover();
-      if (before.some(giveFocus)) return;
-      // What opened it has made way for something else. The drawer itself may go a moment later.
-      if (opened.contains(document.activeElement)) getFocusedElement()?.blur();
-      focusFrontPage();
+      if (!before.some(giveFocus)) focusFrontPage(opened);
     };
   }, [isOpen]);
   return sheet;

@@ -119,7 +119,13 @@ export class VoxTab {
     const address = safeLink(this.link);
     const Part = address ? 'a' : 'div';
     return (
-      <Host role="tab" aria-selected={String(Boolean(this.active))} onKeyDown={this.onKeyDown}>
+      <Host
+        role="tab"
+        aria-selected={String(Boolean(this.active))}
+        // A list chooses which of its tabs the Tab key reaches.
+        {...(!this.host.closest('vox-tabs') && { tabIndex: 0 })}
+        onKeyDown={this.onKeyDown}
+      >
         <Part
           {...(address ? { href: address, target: this.linkTarget, tabIndex: -1 } : {})}
           class={generateCssClasses('vox-tab', {
