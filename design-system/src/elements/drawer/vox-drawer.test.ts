@@ -26,8 +26,10 @@ describe('vox-drawer', () => {
   it.each([
     ['vox-modal', 'beforebegin'],
     ['vox-modal', 'afterend'],
+    ['vox-modal', 'beforeend'],
     ['vox-drawer', 'beforebegin'],
     ['vox-drawer', 'afterend'],
+    ['vox-drawer', 'beforeend'],
   ] as const)('Escape closes only the %s in front, which stands %s', async (tag, place) => {
     const behind = await mount<HTMLVoxDrawerElement | HTMLVoxModalElement>(
       tag === 'vox-modal' ? '<vox-drawer open>Achter</vox-drawer>' : '<vox-modal open></vox-modal>',
