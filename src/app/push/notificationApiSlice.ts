@@ -1,6 +1,7 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi, type FetchBaseQueryError, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { getConfig } from '@/app/config/config';
+import { askedWhenOnline } from '@/app/request/askedWhenOnline';
 import { type AppBaseQuery, REQUEST_TIMEOUT } from '@/app/request/makeBaseQuery';
 import { addAppMiddleware } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
@@ -53,6 +54,7 @@ const toHistoryEntry = ({ content: { expiresAt, ...content }, ...entry }: Histor
 export const notificationApiSlice = createApi({
   reducerPath: 'notificationApi',
   baseQuery,
+  ...askedWhenOnline,
   tagTypes: ['NotificationHistory', 'Device', 'Group'],
   endpoints: (builder) => ({
     register: builder.mutation<unknown, DeviceQuery & { subscriptions: string[] }>({

@@ -1,5 +1,6 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { askedWhenOnline } from '@/app/request/askedWhenOnline';
 import { addAppMiddleware } from '@/app/store/listeners';
 import { rootReducer } from '@/app/store/rootReducer';
 import { extendedQuery } from './housingQuery';
@@ -8,6 +9,7 @@ import { extendedQuery } from './housingQuery';
 export const api = createApi({
   reducerPath: 'api',
   baseQuery: extendedQuery,
+  ...askedWhenOnline,
   endpoints: () => ({}),
   // What a change has made stale doesn't wait for whatever else is loading.
   invalidationBehavior: 'immediately',

@@ -1,6 +1,7 @@
 import type { WithSlice } from '@reduxjs/toolkit';
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { getQyConfig } from '@/app/config/config';
+import { askedWhenOnline } from '@/app/request/askedWhenOnline';
 import { mapBoolean, record } from '@/app/request/conversion';
 import { type AppBaseQuery, REQUEST_TIMEOUT } from '@/app/request/makeBaseQuery';
 import { staggeredBaseQuery } from '@/app/request/staggeredBaseQuery';
@@ -38,6 +39,7 @@ export interface QabConfiguration {
 export const configurationApiSlice = createApi({
   reducerPath: 'configuration-api',
   baseQuery,
+  ...askedWhenOnline,
   tagTypes: ['QabConfiguration', 'FilterAndSortConfiguration', 'PortalConfiguration'],
   endpoints: (builder) => ({
     getQabConfiguration: builder.query<QabConfiguration, void>({

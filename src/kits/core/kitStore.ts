@@ -9,6 +9,7 @@ import {
   type Reducer,
   type TypedStartListening,
 } from '@reduxjs/toolkit';
+import { setupListeners } from '@reduxjs/toolkit/query';
 import { createContext } from 'react';
 import {
   createDispatchHook,
@@ -47,6 +48,8 @@ export const kitStore = configureStore({
       ...standard({ serializableCheck: false, immutableCheck: false }),
     ] as unknown as ReturnType<typeof standard>,
 });
+
+setupListeners(kitStore.dispatch);
 
 export type KitDispatch = typeof kitStore.dispatch;
 

@@ -10,7 +10,10 @@ import { selectClientId } from './oauthSection';
 type CodeGrantType = 'mfa_oob' | 'mfa_otp';
 
 /** The account's methods. Nothing is asked while nobody is there to ask for. */
-export const useAuthenticators = (token?: string, options?: { refetchOnMountOrArgChange: boolean }) => {
+export const useAuthenticators = (
+  token?: string,
+  options?: { refetchOnMountOrArgChange: boolean; refetchOnReconnect: boolean },
+) => {
   const accessToken = useKitSelector(selectAccessToken);
   const useCookies = useKitSelector(selectUseCookies);
   return mfaApi.useGetAuthenticatorsQuery(token, {

@@ -13,15 +13,9 @@ import {
 /** The translation of whole pages, where the customer offers it. The element of that id gets its control. */
 export const useGoogleTranslate = (elementId = '') => {
   const dispatch = useAppDispatch();
-  const { data, isError, refetch } = useGetSiteSettingsQuery();
+  const { data } = useGetSiteSettingsQuery();
   const isEnabled = data?.googleTranslate ?? false;
   const isActive = !!useAppSelector(selectGoogleTranslateLanguage);
-
-  useEffect(() => {
-    if (!isError) return;
-    window.addEventListener('online', refetch);
-    return () => window.removeEventListener('online', refetch);
-  }, [isError, refetch]);
 
   useEffect(() => {
     if (!isEnabled) return;
