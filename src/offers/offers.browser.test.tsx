@@ -316,6 +316,17 @@ describe('a search of the offer', () => {
     expect(JSON.stringify(searches()[0]?.body)).toContain('{"id":{"$in":[901]}}');
   });
 
+  it('that failed without a network comes when that is back', async () => {
+    const path = '/v1/zoekprofiel/options';
+    const answer = answers[path];
+    delete answers[path];
+    const { result } = await render(() => useAdvertenties());
+    await expect.poll(() => result.current.isError).toBe(true);
+    answers[path] = answer;
+    store.dispatch(apiSlice.internalActions.onOnline());
+    await expect.poll(() => result.current.data?.data).toHaveLength(1);
+  });
+
   const twoRooms = { lists: { slaapkamers: [slaapkamer] }, additionalCategories: [] };
   const isTwoRooms = { 'sleepingRoom.id': { $eq: 2 } };
   it.each([
@@ -639,6 +650,16 @@ describe('the order of the offer', () => {
     arrive(filterAndSortConfiguration('project', 'nl'));
     await expect.poll(() => result.current.activeSorting?.property).toEqual(['+naam']);
     expect(selectActiveSorting()(store.getState())).toBeNull();
+  });
+
+  it('becomes one of the portal when that answers at last and lacks the built-in one', async () => {
+    const { result } = await render(() => useOffersSorting('project'));
+    await expect.poll(() => result.current.activeSorting?.name).toBe('prijs+');
+    answers['/portal/core/frontend/getportalconfiguration/format/json'] = { result: { hidePosition: true } };
+    answers['/portal/project/frontend/getfilterandsortconfiguration/format/json'] =
+      filterAndSortConfiguration('project', 'nl');
+    store.dispatch(apiSlice.internalActions.onOnline());
+    await expect.poll(() => result.current.activeSorting?.name).toBe('naam+');
   });
 });
 

@@ -26,7 +26,7 @@ const Sorting = ({
   offersSortingUpdater,
 }: SortingProps & { type?: SortingType; path: string }) => {
   const { options, activeSorting } = useOffersSorting(type);
-  const label = options.find(({ order }) => order === activeSorting?.order)?.label ?? '';
+  const label = options.find(({ name }) => name === activeSorting?.name)?.label ?? '';
   return (
     <SortPaperHeaderButton
       label={label}
