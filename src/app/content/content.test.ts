@@ -147,7 +147,13 @@ describe('what is odd in an answer of the portal', () => {
   });
 
   it('is read as a number or a switch where it came as a text', () => {
-    const link = { id: '2', title: 'Contact', isSatelliteLink: '0', loginRequired: '1' };
+    const link = {
+      id: '2',
+      title: 'Contact',
+      isSatelliteLink: '0',
+      loginRequired: '1',
+      params: { showPaper: '0' },
+    };
     const node = { id: '2', shortcut: '3' };
     const sentStructure = { meer: { id: '1', subs: [node] }, contact: node };
     store.dispatch(setContent({ nl: { 2: link } }, sentStructure as unknown as Structure));
@@ -158,6 +164,7 @@ describe('what is odd in an answer of the portal', () => {
       shortcut: 3,
       isSatelliteLink: false,
       loginRequired: true,
+      params: { showPaper: false },
     });
     expect(getSlug(sent, 2)).toBe('contact');
   });

@@ -1,7 +1,16 @@
 import { isOn } from '@/app/request/conversion';
 
-/** What a link anywhere in the content can say of itself; the portal may write it as "1" and "0". */
-const switches = new Set(['isSatelliteLink', 'loginRequired']);
+/** Each is on or off, wherever it stands; the portal may write it as "1" and "0". */
+const switches = new Set([
+  'fullWidth',
+  'isDefault',
+  'isSatelliteLink',
+  'loginRequired',
+  'showPaper',
+  'useMagicLink',
+  'withIcons',
+  'withSections',
+]);
 
 /**
  * An answer of the portal as it was meant. What an editor hid or emptied is null there, and a list that lost an entry
