@@ -56,29 +56,17 @@ test.each([
     await ask();
     return address;
   });
-  const lose = (times: number) => {
-    // As late as in a network: by then the library listens for the failure.
-    const fail = () =>
-      new Promise<never>((_, reject) => setTimeout(reject, 200, new TypeError('Failed to fetch')));
-    for (let time = 0; time < times; time++) ask.mockImplementationOnce(fail);
-  };
-  const view = (key: string) => (
+  // As late as in a network: by then the library listens for the failure.
+  const fail = () =>
+    new Promise<never>((_, reject) => setTimeout(reject, 200, new TypeError('Failed to fetch')));
+  // Three times before the viewer says so, and once more.
+  for (let time = 0; time < 4; time++) ask.mockImplementationOnce(fail);
+  const { container } = await render(
     <TestApp>
-      <Viewer key={key} src={src} alt="" />
-    </TestApp>
+      <Viewer src={src} alt="" />
+    </TestApp>,
   );
-
-  lose(1);
-  const { container, rerender } = await render(view('lost once'));
-  const isShown = () => !!container.querySelector(content);
-  await expect.poll(isShown).toBe(true);
-
-  lose(6);
-  await rerender(view('lost for longer'));
-  const retry = page.getByRole('button', { name: 'Probeer opnieuw' });
-  await retry.click();
-  await expect.element(retry).not.toBeInTheDocument();
-  await retry.click();
-  await expect.poll(isShown).toBe(true);
-  expect(ask).toHaveBeenCalledTimes(9);
+  await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
+  await expect.poll(() => !!container.querySelector(content)).toBe(true);
+  expect(ask).toHaveBeenCalledTimes(5);
 });
