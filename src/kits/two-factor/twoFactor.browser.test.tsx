@@ -287,3 +287,27 @@ it('offers a way back when switching off fails, and does not try again by itself
   await press('Annuleren');
   await see('Beveiligd met 2FA');
 });
+
+it('asks for the method again when the network is back, also where it was known before', async () => {
+  const known = { body: [{ ...sms, active: true }] };
+  const lost = { status: 500 };
+  const screen = (
+    <App>
+      <Mfa username="zoeker" />
+    </App>
+  );
+  const reconnect = (...later: Answer[]) => {
+    answers['GET authenticators'] = later;
+    window.dispatchEvent(new Event('online'));
+  };
+  answers['GET authenticators'] = [lost];
+  const { unmount } = await render(screen);
+  await see(/voorkeuren is mislukt/);
+  reconnect(known, lost);
+  await see('Beveiligd met 2FA');
+  await unmount();
+  await render(screen);
+  await see(/voorkeuren is mislukt/);
+  reconnect(known);
+  await see('Beveiligd met 2FA');
+});
