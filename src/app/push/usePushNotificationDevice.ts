@@ -8,6 +8,7 @@ export const usePushNotificationDevice = (externalId: string | undefined) => {
   const sessionIsValid = useSessionIsValid();
   return useGetDeviceQuery(
     { externalId: externalId ?? '', deviceToken: deviceToken ?? '' },
-    { skip: !externalId || !deviceToken || !sessionIsValid },
+    // An older answer may lack a change whose own answer was lost.
+    { skip: !externalId || !deviceToken || !sessionIsValid, refetchOnReconnect: true },
   );
 };

@@ -10,14 +10,14 @@ import { selectClientId } from './oauthSection';
 type CodeGrantType = 'mfa_oob' | 'mfa_otp';
 
 /** The account's methods. Nothing is asked while nobody is there to ask for. */
-export const useAuthenticators = (
-  token?: string,
-  options?: { refetchOnMountOrArgChange: boolean; refetchOnReconnect: boolean },
-) => {
+export const useAuthenticators = (token?: string, options?: { refetchOnMountOrArgChange: boolean }) => {
   const accessToken = useKitSelector(selectAccessToken);
   const useCookies = useKitSelector(selectUseCookies);
+  const { isError } = mfaApi.endpoints.getAuthenticators.useQueryState(token);
   return mfaApi.useGetAuthenticatorsQuery(token, {
     skip: !token && !accessToken && !useCookies,
+    // An older list doesn't make up for a failure.
+    refetchOnReconnect: isError,
     ...options,
   });
 };

@@ -44,21 +44,13 @@ const TwoFactorStatusPanel = ({ active, canChange, onChange, onSwitch }: PanelPr
   );
 };
 
+/** Another device may have changed the method since. */
+const afresh = { refetchOnMountOrArgChange: true };
+
 export const ConfigureStep = () => {
   const { t } = useTwoFactorTranslation();
   const dispatch = useKitDispatch();
-  const { isError } = useAuthenticators();
-  const {
-    data = [],
-    isFetching,
-    isUninitialized,
-    refetch,
-  } = useAuthenticators(undefined, {
-    // Another device may have changed the method since.
-    refetchOnMountOrArgChange: true,
-    // An older list doesn't make up for a failure.
-    refetchOnReconnect: isError,
-  });
+  const { data = [], isFetching, isUninitialized, isError, refetch } = useAuthenticators(undefined, afresh);
   useRegisterRefetch(refetch, isUninitialized);
   if (isFetching || isUninitialized) return <CentredSpinner />;
   if (isError) return <RetryPanel title={t('configure.failedToFetch')} onRetry={refetch} />;
