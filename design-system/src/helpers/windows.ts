@@ -3,8 +3,9 @@ let windows: Element[] = [];
 
 const covered = new Set<Element>();
 
-/** Whether it came to the front last. One that holds it is not covered, and yet lies behind. */
-export const isInFront = (window: Element) => windows.at(-1) === window;
+/** One that holds another is not covered by it, and yet lies behind. */
+export const isInFront = (window: Element) =>
+  !window.closest('[inert]') && !windows.some((other) => other !== window && window.contains(other));
 
 /** Messages lie in front of all windows, and stay in reach. */
 const isMessage = (element: Element) =>

@@ -61,12 +61,21 @@ test.each([
     new Promise<never>((_, reject) => setTimeout(reject, 200, new TypeError('Failed to fetch')));
   // Three times before the viewer says so, and once more.
   for (let time = 0; time < 4; time++) ask.mockImplementationOnce(fail);
+  let arrive = (_: Response) => {};
+  ask.mockReturnValueOnce(
+    new Promise((resolve) => {
+      arrive = resolve;
+    }),
+  );
   const { container } = await render(
     <TestApp>
       <Viewer src={src} alt="" />
     </TestApp>,
   );
-  await page.getByRole('button', { name: 'Probeer opnieuw' }).click();
+  const retry = page.getByRole('button', { name: 'Probeer opnieuw' });
+  await retry.click();
+  await expect.element(retry).not.toBeInTheDocument();
+  arrive(new Response(document));
   await expect.poll(() => !!container.querySelector(content)).toBe(true);
   expect(ask).toHaveBeenCalledTimes(5);
 });

@@ -26,7 +26,7 @@ const Sorting = ({
   offersSortingUpdater,
 }: SortingProps & { type?: SortingType; path: string }) => {
   const { options, activeSorting } = useOffersSorting(type);
-  const label = options.find(({ name }) => name === activeSorting?.name)?.label ?? '';
+  const label = (options.find(({ name }) => name === activeSorting?.name) ?? activeSorting)?.label ?? '';
   return (
     <SortPaperHeaderButton
       label={label}
