@@ -17,7 +17,7 @@ export const useOffersSorting = (type?: SortingType) => {
     sortingOptions.some(({ name }) => name === activeSorting?.name);
 
   useEffect(() => {
-    // Once stored it stays: it must not be the built-in default when the portal has another.
+    // Stored, it stays while the portal has it: it must not be the built-in default when that has another.
     if ((activeSorting && isOffered) || isAwaited || !defaultOption) return;
     dispatch(changeOffersSorting({ type, option: defaultOption }));
   }, [dispatch, type, activeSorting, isOffered, isAwaited, defaultOption]);
